@@ -1,0 +1,40 @@
+import 'tsx/cjs';
+
+import type { ExpoConfig } from 'expo/config';
+
+import { AppManifest } from './src/platform/settings/manifest';
+import { readSettings } from './src/platform/settings/readSettings';
+
+const settings = readSettings(process.env);
+const isLocal = settings.APP_ENV === 'local';
+
+const linkHosts = [settings.APPLINK_PREFIX, settings.LEGACY_BRANCH_PREFIX].map((prefix) => ({
+  scheme: 'https',
+  host: new URL(prefix).host,
+}));
+
+const config: ExpoConfig = {
+  name: AppManifest.displayName,
+  slug: 'pelorin-leader',
+  version: settings.VERSION_NAME,
+  scheme: ['pelorin-leader', 'pl-app'],
+  platforms: ['android', 'web'],
+  orientation: 'portrait',
+  android: {
+    package: 'com.pelorin.leader',
+    versionCode: Number(settings.VERSION_CODE),
+    intentFilters: [
+      { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linkHosts },
+    ],
+  },
+  web: { output: 'single', name: 'Pelorin', lang: 'hi' },
+  plugins: [
+    'expo-secure-store',
+    'expo-splash-screen',
+    ['expo-build-properties', { android: { usesCleartextTraffic: isLocal } }],
+  ],
+  experiments: { reactCompiler: true, baseUrl: process.env.EXPO_BASE_PATH },
+  extra: { settings },
+};
+
+export default config;

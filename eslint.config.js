@@ -1,0 +1,45 @@
+const reactHooks = require('eslint-plugin-react-hooks');
+const typescript = require('typescript-eslint');
+
+const fromReactNative = (importNames, message) => ({ name: 'react-native', importNames, message });
+
+const outsidePlatform = [
+  fromReactNative(
+    ['Platform', 'Alert', 'BackHandler', 'Linking', 'PermissionsAndroid', 'ToastAndroid'],
+    'This differs between Android and the browser: use its device service in src/platform.',
+  ),
+  fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
+];
+const outsideApi = [{ name: 'axios', message: 'Call an operation of src/api.' }];
+
+module.exports = typescript.config(
+  { ignores: ['dist', 'android', '.expo', '.local'] },
+  typescript.configs.recommended,
+  {
+    rules: {
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      '@typescript-eslint/no-require-imports': 'off',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    extends: [reactHooks.configs.flat.recommended],
+    rules: {
+      'no-console': 'error',
+      'no-restricted-imports': ['error', { paths: [...outsidePlatform, ...outsideApi] }],
+    },
+  },
+  {
+    files: ['src/api/**'],
+    rules: { 'no-restricted-imports': ['error', { paths: outsidePlatform }] },
+  },
+  {
+    files: ['src/platform/**', '**/*.test.*'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+);

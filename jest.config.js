@@ -1,0 +1,38 @@
+const shippedAsSource = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  '@shopify/flash-list',
+  'expo',
+  '@expo',
+  'immer',
+  '@reduxjs/toolkit',
+  'react-redux',
+  'redux',
+  'standard-navigation',
+];
+
+// The same caller as Metro's, so that tests run what React Compiler makes of a component.
+const caller = {
+  name: 'metro',
+  bundler: 'metro',
+  platform: 'android',
+  supportsReactCompiler: true,
+};
+
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['<rootDir>/src', '<rootDir>/service', '<rootDir>/scripts'],
+  testMatch: ['**/*.test.ts?(x)'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/testing/mockDevice.ts'],
+  setupFilesAfterEnv: ['<rootDir>/testing/freshDevice.ts'],
+  testTimeout: 30_000,
+  transform: { '\\.[jt]sx?$': ['babel-jest', { caller }] },
+  transformIgnorePatterns: [`/node_modules/(?!${shippedAsSource.join('|')})`],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // Node's build of axios, so that tests reach the local service over real HTTP.
+    '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
+  },
+};

@@ -1,0 +1,13 @@
+const { createHash } = require('node:crypto');
+const { getConfig } = require('expo/config');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser build inlines the app config, so other settings must not meet an old cache.
+const appConfig = getConfig(__dirname, { isPublicConfig: true }).exp;
+config.cacheVersion = createHash('sha1').update(JSON.stringify(appConfig)).digest('hex');
+
+config.resolver.assetExts.push('woff2');
+
+module.exports = config;

@@ -1,0 +1,77 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+
+import { readSettings } from '../src/platform/settings/readSettings';
+import { run } from './shell';
+
+const OUTPUT = 'dist';
+const VERSION_FILE = path.join(OUTPUT, 'version.json');
+const SOURCES = [
+  'src',
+  'public',
+  'scripts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+function filesUnder(place: string): string[] {
+  if (!statSync(place).isDirectory()) return [place];
+  return readdirSync(place)
+    .sort()
+    .flatMap((name) => filesUnder(path.join(place, name)));
+}
+
+function fingerprint(settings: object): string {
+  const hash = createHash('sha1').update(JSON.stringify(settings));
+  const files = SOURCES.flatMap(filesUnder).filter((file) => !file.includes('.test.'));
+  for (const file of files) hash.update(file).update(readFileSync(file));
+  return hash.digest('hex').slice(0, 12);
+}
+
+function lastBuild(): string | undefined {
+  return existsSync(VERSION_FILE)
+    ? JSON.parse(readFileSync(VERSION_FILE, 'utf8')).build
+    : undefined;
+}
+
+async function compressAhead(file: string) {
+  const content = await readFile(file);
+  await writeFile(`${file}.br`, await promisify(brotliCompress)(content));
+  await writeFile(`${file}.gz`, await promisify(gzip)(content, { level: 9 }));
+}
+
+async function stampPage(build: string) {
+  const file = path.join(OUTPUT, 'index.html');
+  const page = await readFile(file, 'utf8');
+  await writeFile(file, page.replace('</head>', `<meta name="build" content="${build}"></head>`));
+}
+
+/** Builds the browser app into dist/, unless its sources and settings are unchanged. */
+export async function buildBrowserApp() {
+  const settings = readSettings(process.env);
+  const build = fingerprint(settings);
+  if (lastBuild() === build) return;
+
+  console.log('Building the browser app…');
+  const { ok, output } = await run(`expo export --platform web --output-dir ${OUTPUT}`, {
+    EXPO_BASE_PATH: settings.WEB_BASE_PATH.replace(/\/$/, ''),
+  });
+  if (!ok) throw new Error(`${output}\nThe browser app could not be built.`);
+
+  await stampPage(build);
+  const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
+  await Promise.all(texts.map(compressAhead));
+  // Written last: it says that the build is whole.
+  await writeFile(VERSION_FILE, JSON.stringify({ build }));
+}
+
+export async function main() {
+  await buildBrowserApp();
+  console.log(`The browser app stands in ${OUTPUT}/.`);
+}

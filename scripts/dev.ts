@@ -1,0 +1,20 @@
+import { spawn } from 'node:child_process';
+
+import { startService } from '../service/server';
+import { readSettings } from '../src/platform/settings/readSettings';
+import { ledgerFileFor, readPort } from './port';
+
+export async function main() {
+  readSettings(process.env);
+  const port = readPort(process.env.PORT);
+  const devPort = port + 1;
+  const devOrigin = `http://localhost:${devPort}`;
+  const { origin } = await startService({ port, ledgerFile: ledgerFileFor(port), devOrigin });
+
+  console.log(`The phone page: ${origin}/   The app alone, with fast refresh: ${devOrigin}/`);
+  spawn(`expo start --port ${devPort}`, {
+    shell: true,
+    stdio: 'inherit',
+    env: { ...process.env, LOCAL_SERVICE_URL: origin },
+  }).on('close', (code) => process.exit(code ?? 1));
+}
