@@ -1,0 +1,56 @@
+import type { Id, OpenRecord } from '../reply';
+import type { EarlyJourney, LeaderUser } from './leader';
+
+export type AppSettings = OpenRecord & {
+  headerTitle?: string | null;
+  NUM_TIMES_SHOW_OB_VIDEO?: number;
+  OB_VIDEO_URL?: string;
+  cmsPoweredEntities?: Record<string, Id | undefined>;
+  MULTILANG_DISABLED?: string[];
+  ENABLE_WALL_SESSION_TRACKING?: boolean;
+  LEADER_STATE_MESSAGES?: Record<string, unknown>;
+  SHOW_SIGNUP_CODE?: boolean;
+  SHOW_TIMELINE?: boolean;
+};
+
+export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };
+
+export type BootSubCategory = OpenRecord & {
+  name_hi?: string;
+  producttype?: (OpenRecord & { producttype_name_hi?: string })[];
+};
+
+export type BootCategory = OpenRecord & { sub_categories?: BootSubCategory[] };
+
+/** The boot parameters that the `configReducer` slice keeps as they come. */
+export type BootConfig = {
+  appSettings?: AppSettings;
+  allOffers?: OfferRecord[] | null;
+  businessCard?: OpenRecord;
+  ratingCheck?: OpenRecord;
+  version?: OpenRecord & { versionId?: number };
+  homePage?: OpenRecord;
+  checkPlOrderRating?: unknown;
+  banners?: OpenRecord;
+  oosSku?: unknown[];
+  onboardingSupportNumber?: unknown[];
+  currentMonthStats?: OpenRecord;
+  whatsAppMsg?: OpenRecord & { msg?: string };
+  ReplaceReasons?: unknown[];
+  ReturnReasons?: unknown[];
+  walkthrough?: OpenRecord;
+  juspayPrefetchData?: OpenRecord | null;
+  juspayInitiateData?: OpenRecord | null;
+  earlyJourney?: EarlyJourney;
+};
+
+export type BootParams = BootConfig & {
+  meResponse?: LeaderUser;
+  fullCategoryList?: { result?: BootCategory[] };
+  categoryList?: unknown;
+  feedStaleDelayMs?: number;
+  todayDailyTasks?: OpenRecord;
+  showVacationModal?: boolean;
+  vacationDetails?: OpenRecord;
+  minimumPostViewTime?: number;
+};

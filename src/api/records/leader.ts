@@ -1,0 +1,39 @@
+import type { Id, OpenRecord } from '../reply';
+
+export type Language = 'hi' | 'en';
+
+export type EarlyJourney = {
+  enableEJ?: boolean;
+  enableIJ?: boolean;
+  questionAnswered?: number;
+  showCms1?: boolean;
+  showCms2?: boolean;
+  showAddressScreen?: boolean;
+};
+
+export type LeaderUser = OpenRecord & {
+  id?: Id;
+  user_id?: Id;
+  leader_id?: Id;
+  name?: string | null;
+  user_name?: string | null;
+  phone_number?: string;
+  language?: string;
+  leader_state?: string;
+  is_suspended?: boolean;
+  discarded_at?: string | null;
+  rejected_at?: string | null;
+  already_a_cx?: boolean;
+  already_a_cx_wo_order?: boolean;
+  address1?: string | null;
+  address2?: string | null;
+  landmark?: string | null;
+  city?: string | null;
+  state?: string | null;
+  pincode?: string | number | null;
+  lat?: string | number | null;
+  lng?: string | number | null;
+  device_location_geog?: unknown;
+  is_serviceable?: boolean | null;
+  earlyJourney?: EarlyJourney;
+};

@@ -1,0 +1,11 @@
+export type OutboxKind =
+  'sms' | 'event' | 'crash' | 'attribution' | 'link' | 'share' | 'payment' | 'push';
+
+export type InboxRows = {
+  sms: { text: string };
+  push: { title?: string; body?: string; data?: Record<string, string> };
+  link: { url: string };
+  contacts: { contacts: { name: string; phone: string }[] };
+};
+
+export type OpenStream = (address: string, onRow: (json: string) => void) => void;

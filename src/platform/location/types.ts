@@ -1,0 +1,5 @@
+export type Coordinates = { latitude: number; longitude: number };
+
+export type DeviceLocation = {
+  getCurrentPosition(): Promise<Coordinates>;
+};

@@ -1,0 +1,38 @@
+import Constants from 'expo-constants';
+
+import { installation } from './installation';
+import type { Settings } from './readSettings';
+
+const settings: Settings = Constants.expoConfig?.extra?.settings;
+
+export const appEnv = settings.APP_ENV;
+export const isLocalBuild = appEnv === 'local';
+export const localOrigin = settings.LOCAL_SERVICE_URL || installation.localOrigin;
+
+const absolute = (address: string) => (address.startsWith('/') ? localOrigin + address : address);
+
+export const baseURL = absolute(settings.BASE_URL);
+export const staticPageBaseURL = absolute(settings.STATIC_PAGE_URL);
+export const servicePageHosts = settings.SERVICE_PAGE_HOSTS.split(',').filter(Boolean);
+
+export const appVersion = installation.versionName ?? settings.VERSION_NAME;
+export const appVersionCode = installation.versionCode ?? settings.VERSION_CODE;
+export const codeBundleId = appVersion;
+export const codePushKey = settings.CODEPUSH_KEY;
+
+export const enableDeviceVerification = settings.ENABLE_DEVICE_VERIFICATION === 'true';
+export const androidAppStore = settings.ANDROID_APP_STORE;
+export const APP_PLAY_STORE_URL = settings.APP_PLAY_STORE_URL;
+
+export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);
+export const applinksKey = settings.APPLINKS_KEY;
+export const applinksSecret = settings.APPLINKS_SECRET;
+
+export const NATIVE_PREFIX = 'pelorin-leader://';
+export const APPLINK_URI_SCHEME = 'pl-app://';
+export const APPLINK_PREFIX = settings.APPLINK_PREFIX;
+export const LEGACY_BRANCH_PREFIX = settings.LEGACY_BRANCH_PREFIX;
+
+/** The release number that the service's `version.versionId` is compared with. */
+export const APP_VERSION = 17;
+export const isPLApp = true;

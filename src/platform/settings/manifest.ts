@@ -1,0 +1,3 @@
+export const AppManifest = { name: 'pelorin', displayName: 'pelorin' };
+
+export const LOCAL_SERVICE_PORT = 4100;

@@ -1,0 +1,68 @@
+type Form = { name: string; fits: (text: string) => boolean };
+
+type Definition = {
+  form: Form;
+  /** The value of a build that doesn't set it. Without one, a real build needs the setting. */
+  otherwise?: string;
+  /** What a local build takes instead. A path points into the local service. */
+  locally?: string;
+};
+
+const pattern = (name: string, shape: RegExp): Form => ({ name, fits: (text) => shape.test(text) });
+
+const anyText: Form = { name: 'text', fits: () => true };
+const address = pattern(
+  'an https address (http for localhost)',
+  /^(https:\/\/[\w.-]+|http:\/\/(localhost|127\.0\.0\.1))(:\d+)?([/?]\S*)?$/,
+);
+const linkPrefix = pattern('an https address that ends in "/"', /^https:\/\/[\w.-]+\/(\S*\/)?$/);
+const hostList = pattern('host names separated by commas', /^[\w.:-]+(,[\w.:-]+)*$/);
+
+const definitions = {
+  APP_ENV: { form: anyText, otherwise: 'local' },
+  BASE_URL: { form: address, locally: '/api' },
+  STATIC_PAGE_URL: { form: address, locally: '/pages' },
+  SERVICE_PAGE_HOSTS: { form: hostList, otherwise: '' },
+  LOCAL_SERVICE_URL: { form: address, otherwise: '' },
+  WEB_BASE_PATH: { form: pattern('a path such as "/app"', /^\/[\w/-]*$/), otherwise: '/app' },
+  VERSION_NAME: { form: pattern('a version such as "1.4.0"', /^\d+(\.\d+)*$/), otherwise: '1.0.0' },
+  VERSION_CODE: { form: pattern('a whole number above 0', /^[1-9]\d*$/), otherwise: '1' },
+  CODEPUSH_KEY: { form: anyText, otherwise: '' },
+  ENABLE_DEVICE_VERIFICATION: { form: anyText, otherwise: '' },
+  ANDROID_APP_STORE: { form: anyText, otherwise: 'google_play' },
+  APP_PLAY_STORE_URL: {
+    form: address,
+    otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.leader',
+  },
+  APPLINKS_BASE_URL: { form: address, locally: '/api/applinks' },
+  APPLINKS_KEY: { form: anyText, otherwise: 'df_fnw' },
+  APPLINKS_SECRET: { form: anyText, locally: '' },
+  APPLINK_PREFIX: { form: linkPrefix, locally: 'https://link.pelorin.example/' },
+  LEGACY_BRANCH_PREFIX: { form: linkPrefix, locally: 'https://old-link.pelorin.example/' },
+} satisfies Record<string, Definition>;
+
+export type Settings = Record<keyof typeof definitions, string>;
+
+type Environment = Record<string, string | undefined>;
+
+function readSetting(name: string, definition: Definition, environment: Environment): string {
+  const { form, otherwise, locally } = definition;
+  const given = environment[name];
+  if (given && !form.fits(given)) throw new Error(`${name} must be ${form.name}, not "${given}".`);
+
+  const isLocal = (environment.APP_ENV || 'local') === 'local';
+  const value = given || ((isLocal ? locally : undefined) ?? otherwise);
+  if (value === undefined) {
+    throw new Error(`${name} is missing: a build with APP_ENV=${environment.APP_ENV} needs it.`);
+  }
+  return value;
+}
+
+/** Runs at build time. Throws one clear line for the first setting that is malformed or missing. */
+export function readSettings(environment: Environment): Settings {
+  const entries = Object.entries<Definition>(definitions).map(([name, definition]) => [
+    name,
+    readSetting(name, definition, environment),
+  ]);
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,52 @@
+import { USER_TOKEN, type RawKey, type StorageKey, type WrappedKey } from './keys';
+import { stores } from './stores';
+
+export * from './keys';
+
+/** Writes and removals that the device refused. They hold for this run all the same. */
+const unsaved = new Map<StorageKey, string | null>();
+
+const storeOf = (key: StorageKey) => (key === USER_TOKEN ? stores.secret : stores.plain);
+
+async function read(key: StorageKey, onFailure?: (error: unknown) => void) {
+  if (unsaved.has(key)) return unsaved.get(key) ?? null;
+  try {
+    return await storeOf(key).getItem(key);
+  } catch (error) {
+    onFailure?.(error);
+    return null;
+  }
+}
+
+async function write(key: StorageKey, text: string | null) {
+  try {
+    await (text === null ? storeOf(key).removeItem(key) : storeOf(key).setItem(key, text));
+    unsaved.delete(key);
+  } catch {
+    unsaved.set(key, text);
+  }
+}
+
+// None of these ever fails: what can't be read looks like a missing key.
+
+export const getText = (key: RawKey, onFailure?: (error: unknown) => void) => read(key, onFailure);
+
+export const setText = (key: RawKey, text: string) => write(key, text);
+
+export const removeData = (key: StorageKey) => write(key, null);
+
+export async function getData<Value>(key: WrappedKey): Promise<Value | undefined> {
+  try {
+    return JSON.parse((await read(key)) ?? 'null')?.value;
+  } catch {
+    return undefined;
+  }
+}
+
+export async function setData(key: WrappedKey, value: unknown) {
+  try {
+    await write(key, JSON.stringify({ value }));
+  } catch {
+    // A value that has no JSON text is lost, like any other failed write.
+  }
+}

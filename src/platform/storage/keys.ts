@@ -1,0 +1,68 @@
+export const USER_TOKEN = 'user_token' as const;
+export const LAST_LEADER_ID = 'lastLeaderId' as const;
+export const CUSTOMERS_CONTACTS = 'CUSTOMERS_CONTACTS' as const;
+export const IS_NEW_USER = 'IS_NEW_USER' as const;
+export const SHOW_IJ_FLOW = 'SHOW_IJ_FLOW' as const;
+export const SHOW_WALK_THROUGH = 'SHOW_WALK_THROUGH' as const;
+export const PAYMENT_PENDING_MODAL = 'PPM' as const;
+
+/** Keys that hold plain text, exactly as written. */
+export type RawKey =
+  | typeof USER_TOKEN
+  | typeof LAST_LEADER_ID
+  | typeof CUSTOMERS_CONTACTS
+  | typeof IS_NEW_USER
+  | typeof SHOW_IJ_FLOW
+  | typeof SHOW_WALK_THROUGH
+  | typeof PAYMENT_PENDING_MODAL
+  | 'root'
+  | 'isUserLoggedIn'
+  | 'isUserLoggedInFirst'
+  | 'newlyCreatedUser'
+  | 'firstTimeLoggedIn'
+  | 'TRACKING_INFO'
+  | 'signupSessionVideo'
+  | 'startSession'
+  | 'lastCheckedForAppUpdate'
+  | 'nudgeIntervalForAppUpdate'
+  | 'products_category'
+  | 'times_onboarding_video_shown'
+  | 'lastRatingModalShown'
+  | 'bannersShowInADay'
+  | 'shouldShowBannersPopUp'
+  | 'showWelcomeTLtoTlToNew'
+  | 'showPLToPLWelcome'
+  | 'shouldShowWaStoryShareIns'
+  | 'address_added'
+  | 'payment_done'
+  | 'showRefundModal'
+  | 'pzocxWarningModalShownAt'
+  | 'isMoneyWithdrawed'
+  | 'SHOW_OTP_ONBOARDING'
+  | 'plWallSessionParams'
+  | 'WALL_LAST_ACCESSED_TS_KEY';
+
+/** Keys that hold the JSON text of `{value}`. */
+export type WrappedKey =
+  | 'selectedContact'
+  | 'cmsViewedStories'
+  | 'cmsSubmittedPolls'
+  | 'APPLINK_INSTALL_FIRED'
+  | 'REFERER_NAVIGATED'
+  | 'INVITED_FRIENDS'
+  | 'INVITE_FRIENDS_CONTACTS_DATA';
+
+export type StorageKey = RawKey | WrappedKey;
+
+/** What goes when another leader signs in. Every other key belongs to the phone. */
+export const LEADER_KEYS: StorageKey[] = [
+  CUSTOMERS_CONTACTS,
+  'selectedContact',
+  'products_category',
+  'cmsViewedStories',
+  'cmsSubmittedPolls',
+  'INVITED_FRIENDS',
+  'INVITE_FRIENDS_CONTACTS_DATA',
+  'plWallSessionParams',
+  'WALL_LAST_ACCESSED_TS_KEY',
+];
