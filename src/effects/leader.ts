@@ -1,0 +1,3 @@
+import type { EffectGroup } from './handlers';
+
+export const leaderWatchers: EffectGroup = [];

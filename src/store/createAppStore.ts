@@ -1,0 +1,35 @@
+import { configureStore, type Middleware } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+
+import { persistence } from './persistence';
+import { reduceRoot } from './rootReducer';
+import { holdStore } from './store';
+import { resetRedux } from './storeActions';
+
+/** Makes the store, starts its effects, then restores the session. It becomes the one `store`. */
+export function createAppStore(rootEffect: Saga) {
+  const effectRunner = createSagaMiddleware();
+
+  // A phone switched off right after a sign-out must not wake up signed in.
+  const flushAfterReset: Middleware = () => (next) => (action) => {
+    const result = next(action);
+    if (resetRedux.match(action)) void persistor.flush();
+    return result;
+  };
+
+  const store = configureStore({
+    reducer: persistReducer(persistence, reduceRoot),
+    middleware: (defaults) =>
+      defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(
+        effectRunner,
+        flushAfterReset,
+      ),
+    devTools: __DEV__,
+  });
+  holdStore(store);
+  const effects = effectRunner.run(rootEffect);
+  const persistor = persistStore(store);
+
+  return { store, persistor, effects };
+}

@@ -1,0 +1,3 @@
+import { entitySlice } from '../slice';
+
+export const brown = entitySlice({}, () => {});

@@ -1,0 +1,3 @@
+import { classicSlice } from '../slice';
+
+export const support = classicSlice({}, () => {});

@@ -1,0 +1,34 @@
+// The phone, as unit tests see it: settings of a local build, and storage in memory.
+
+jest.mock('expo-constants', () => {
+  const { readSettings } = require('@/platform/settings/readSettings');
+  return { __esModule: true, default: { expoConfig: { extra: { settings: readSettings({}) } } } };
+});
+
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getItemAsync: jest.fn(async (key: string) => secrets.get(key) ?? null),
+    setItemAsync: jest.fn(async (key: string, text: string) => void secrets.set(key, text)),
+    deleteItemAsync: jest.fn(async (key: string) => void secrets.delete(key)),
+  };
+});
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('@/platform/localService', () => ({
+  recordInOutbox: jest.fn(),
+  onInbox: jest.fn(() => () => {}),
+}));

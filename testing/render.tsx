@@ -1,0 +1,24 @@
+import type { Action } from '@reduxjs/toolkit';
+import { render } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { Provider } from 'react-redux';
+
+import type { EffectGroup } from '@/effects/handlers';
+
+import { startStore } from './store';
+
+type Setting = { after?: Action[]; effects?: EffectGroup[] };
+
+/** Draws an element over the real store, `after` the given actions. */
+export async function renderWithStore(
+  element: ReactElement,
+  { after = [], effects = [] }: Setting = {},
+) {
+  const { store } = await startStore(...effects);
+  after.forEach((action) => store.dispatch(action));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  render(element, { wrapper });
+  return store;
+}
