@@ -1,0 +1,40 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { remoteControl, type RemoteControl } from '../service/remote';
+import { startService } from '../service/server';
+
+type Opening = {
+  /** Signs in as the leader with this number. */
+  as?: string;
+  /** Fields laid over that leader's record first. */
+  record?: object;
+  link?: string;
+};
+
+async function openApp(page: Page, service: RemoteControl, { as, record, link }: Opening) {
+  if (as) {
+    const token = await service.setLeader(as, record);
+    await page.goto(`${service.origin}/app/version.json`);
+    await page.evaluate((value) => localStorage.setItem('user_token', value), token);
+  }
+  await page.goto(`${service.origin}/app/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
+  await expect(page.locator('#splash')).toHaveCount(0);
+}
+
+type Fixtures = { service: RemoteControl; open: (opening?: Opening) => Promise<void> };
+
+/** Every journey has a service of its own on its first day, and fails on an uncaught error. */
+export const test = base.extend<Fixtures>({
+  async service({ page }, use) {
+    const uncaught: string[] = [];
+    page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+    const running = await startService({ port: 0 });
+    await use(remoteControl(running.origin));
+    const duringJourney = [...uncaught];
+    await running.stop();
+    expect(duringJourney).toEqual([]);
+  },
+  open: ({ page, service }, use) => use((opening = {}) => openApp(page, service, opening)),
+});
+
+export { expect };

@@ -1,0 +1,44 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+
+import { Answer } from './router';
+
+export async function readBody(request: IncomingMessage): Promise<unknown> {
+  const bytes = await buffer(request);
+  if (bytes.length === 0) return {};
+  if (request.headers['content-type']?.startsWith('multipart/')) return { bytes: bytes.length };
+  try {
+    return JSON.parse(bytes.toString()) ?? {};
+  } catch {
+    throw new Answer(400, { message: 'The body is not JSON.' });
+  }
+}
+
+export function send(response: ServerResponse, { status, body, headers }: Answer) {
+  const isRaw = typeof body === 'string' || Buffer.isBuffer(body);
+  const content = isRaw ? body : JSON.stringify(body);
+  response.writeHead(status, {
+    'Content-Type': isRaw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
+    'Content-Length': Buffer.byteLength(content),
+    'Cache-Control': 'no-store',
+    ...headers,
+  });
+  response.end(content);
+}
+
+/** Keeps other sites out, also those whose own name was made to point at this machine. */
+export function admit({ headers }: IncomingMessage, response: ServerResponse, devOrigin?: string) {
+  const isOurHost = /^(localhost|127\.0\.0\.1)(:\d+)?$/.test(headers.host ?? '');
+  const isOurPage = [undefined, `http://${headers.host}`, devOrigin].includes(headers.origin);
+  if (!isOurHost || !isOurPage) {
+    throw new Answer(403, { message: "Only the app's own pages may call this service." });
+  }
+  if (devOrigin && headers.origin === devOrigin) {
+    response.setHeader('Access-Control-Allow-Origin', devOrigin);
+    response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
+    response.setHeader(
+      'Access-Control-Allow-Headers',
+      headers['access-control-request-headers'] ?? '',
+    );
+  }
+}

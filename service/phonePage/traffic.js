@@ -1,0 +1,80 @@
+import { element, local } from './shared.js';
+
+const KINDS = [
+  'all',
+  'request',
+  'event',
+  'sms',
+  'push',
+  'link',
+  'share',
+  'payment',
+  'attribution',
+  'crash',
+];
+const POLL_MS = 500;
+const ROWS_SHOWN = 500;
+
+const rows = document.getElementById('rows');
+let shownKind = 'all';
+
+const isHidden = (row) => shownKind !== 'all' && row.dataset.kind !== shownKind;
+
+function addRow(kind, headline, fields, hasFailed) {
+  const summary = element('summary', element('b', kind), headline);
+  const row = element('details', summary, element('pre', JSON.stringify(fields, null, 2)));
+  row.dataset.kind = kind;
+  row.hidden = isHidden(row);
+  row.classList.toggle('failed', hasFailed);
+  rows.prepend(row);
+  rows.children[ROWS_SHOWN]?.remove();
+}
+
+function showRequest(request) {
+  const { status, method, path } = request;
+  const gap = status === 501 ? " — the local service doesn't know this operation" : '';
+  addRow('request', `${status} ${method} ${path}${gap}`, request, status >= 400);
+}
+
+function showSent({ n: _n, kind, ...fields }) {
+  const headline = fields.name ?? fields.text ?? fields.message ?? fields.url ?? fields.event_name;
+  addRow(kind, headline ?? JSON.stringify(fields), fields, kind === 'crash');
+  if (kind !== 'sms') return;
+  const sms = document.getElementById('sms');
+  sms.textContent = fields.text;
+  sms.classList.remove('empty');
+}
+
+function showKind(kind) {
+  shownKind = kind;
+  for (const row of rows.children) row.hidden = isHidden(row);
+  const button = (name) =>
+    Object.assign(element('button', name), {
+      ariaPressed: String(name === kind),
+      onclick: () => showKind(name),
+    });
+  document.getElementById('kinds').replaceChildren(...KINDS.map(button));
+}
+
+export async function followTraffic() {
+  let lastRequest = 0;
+  let lastSent = 0;
+  showKind('all');
+  for (;;) {
+    try {
+      for (const request of await local('GET', `requests?after=${lastRequest}`)) {
+        if (!request.status) break;
+        showRequest(request);
+        lastRequest = request.n;
+      }
+      for (const row of await local('GET', `outbox?after=${lastSent}`)) {
+        showSent(row);
+        lastSent = row.n;
+      }
+    } catch {
+      // The service is restarting, and will count from the start.
+      lastRequest = lastSent = 0;
+    }
+    await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+  }
+}

@@ -1,0 +1,30 @@
+import axios from 'axios';
+
+import type { LoggedRequest, PlannedAnswer, Row } from './phone';
+
+/** The addresses under `/_local`, as functions: for unit tests, journeys and the bench. */
+export function remoteControl(origin: string) {
+  const local = axios.create({ baseURL: `${origin}/_local`, proxy: false });
+
+  return {
+    origin,
+    reset: () => local.post('/reset'),
+    /** Lays the fields over that leader's record, and returns a session token. */
+    setLeader: async (phone: string, fields: object = {}): Promise<string> =>
+      (await local.put(`/leaders/${phone}`, fields)).data.token,
+    setBoot: (fields: object) => local.put('/boot', fields),
+    answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),
+    push: (message: object) => local.post('/push', message),
+    deliver: (row: Row) => local.post('/inbox', row),
+    async requests(path?: string) {
+      const { data } = await local.get<LoggedRequest[]>('/requests');
+      return data.filter((request) => !path || request.path === path);
+    },
+    async outbox(kind?: string) {
+      const { data } = await local.get<Row[]>('/outbox');
+      return data.filter((row) => !kind || row.kind === kind);
+    },
+  };
+}
+
+export type RemoteControl = ReturnType<typeof remoteControl>;
