@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { clearAppSetup, invokeAppSetup } from '@/store/slices/configReducer';
+
+import { AppOverlays } from './AppOverlays';
+import { persistor, store } from './appStore';
+import { ErrorBoundary } from './ErrorBoundary';
+
+export function AppRoot() {
+  useEffect(() => {
+    store.dispatch(invokeAppSetup());
+    return () => void store.dispatch(clearAppSetup());
+  }, []);
+
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <ErrorBoundary>
+          <AppOverlays />
+        </ErrorBoundary>
+      </PersistGate>
+    </Provider>
+  );
+}

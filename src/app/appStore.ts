@@ -1,0 +1,5 @@
+import { createAppStore } from '@/store/createAppStore';
+
+import { rootEffect } from './rootEffect';
+
+export const { store, persistor } = createAppStore(rootEffect);

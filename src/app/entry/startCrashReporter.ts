@@ -1,0 +1,3 @@
+import { startCrashReports } from '@/analytics/crashReports';
+
+startCrashReports();

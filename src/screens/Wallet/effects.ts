@@ -1,0 +1,3 @@
+import type { EffectGroup } from '@/effects/handlers';
+
+export const walletWatchers: EffectGroup = [];
