@@ -1,6 +1,7 @@
 import path from 'node:path';
 
 import { fileAnswer } from './files';
+import { mediaRoutes } from './media/routes';
 import { Answer, get, type Route } from './router';
 
 const APP = path.resolve(__dirname, '../dist');
@@ -16,4 +17,5 @@ export const siteRoutes = (devOrigin?: string): Route[] => [
       : fileAnswer(APP, 'index.html', headers),
   ),
   get('/app/*name', ({ params, headers }) => fileAnswer(APP, params.name ?? '', headers)),
+  ...mediaRoutes,
 ];

@@ -1,0 +1,57 @@
+import path from 'node:path';
+
+import { fileAnswer } from '../files';
+import { signedInLeader } from '../neighbourhood/leaders';
+import { Answer, get, refuse, type Call, type Route } from '../router';
+import { PAGES, type PageName } from './pages';
+import { drawPicture } from './picture';
+
+const VIDEOS = path.resolve(__dirname, 'videos');
+
+/** A player can seek only in a file whose parts it may ask for. */
+function partOf(whole: Answer, range = '') {
+  if (!Buffer.isBuffer(whole.body)) return whole;
+  const size = whole.body.length;
+  const headers = { ...whole.headers, 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
+  if (!from && !to) return new Answer(200, whole.body, headers);
+
+  const first = from ? Number(from) : Math.max(0, size - Number(to));
+  const last = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  if (first > last) return new Answer(416, '', { 'Content-Range': `bytes */${size}` });
+  return new Answer(206, whole.body.subarray(first, last + 1), {
+    ...headers,
+    'Content-Range': `bytes ${first}-${last}/${size}`,
+  });
+}
+
+function visitorName(call: Call<unknown>) {
+  try {
+    const { record } = signedInLeader({ ...call, headers: { authorization: call.query.token } });
+    return record.name ?? '';
+  } catch {
+    return undefined;
+  }
+}
+
+export const mediaRoutes: Route[] = [
+  get(
+    '/media/picture.svg',
+    ({ query }) =>
+      new Answer(200, drawPicture(query), {
+        'Content-Type': 'image/svg+xml; charset=utf-8',
+        'Cache-Control': 'max-age=3600',
+      }),
+  ),
+  get('/media/videos/:name', ({ params, headers }) =>
+    partOf(fileAnswer(VIDEOS, params.name ?? '', headers), headers.range),
+  ),
+  get('/pages/:name', (call) => {
+    const { name = '' } = call.params;
+    if (!Object.hasOwn(PAGES, name)) refuse(404, 'There is no such page.');
+    const visit = { showsHeading: call.query.header !== 'false', leaderName: visitorName(call) };
+    return new Answer(200, PAGES[name as PageName](visit), {
+      'Content-Type': 'text/html; charset=utf-8',
+    });
+  }),
+];
