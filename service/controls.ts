@@ -1,5 +1,6 @@
 import { bootOverrides } from './neighbourhood/boot';
 import { leaderByPhone, leaders, openSession } from './neighbourhood/leaders';
+import { remoteSettings } from './neighbourhood/remoteSettings';
 import type { PlannedAnswer, Row } from './phone';
 import { get, post, put, refuse, type Route } from './router';
 
@@ -17,7 +18,11 @@ export const controlRoutes: Route[] = [
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),
   get('/_local/outbox', ({ phone, query }) => phone.outbox.after(Number(query.after) || 0)),
-  post('/_local/outbox', ({ phone, body }) => phone.outbox.add(rowOf(body))),
+  post('/_local/outbox', ({ phone, body }) =>
+    Array.isArray(body)
+      ? body.map(rowOf).map((row) => phone.outbox.add(row))
+      : phone.outbox.add(rowOf(body)),
+  ),
   post('/_local/inbox', ({ phone, body }) => phone.deliver(rowOf(body))),
   post('/_local/push', ({ phone, body }) => phone.send({ ...body, kind: 'push' })),
 
@@ -34,6 +39,10 @@ export const controlRoutes: Route[] = [
     return { token: openSession(ledger, phone) };
   }),
   put('/_local/boot', ({ ledger, body }) => Object.assign(ledger.open(bootOverrides), body)),
+  get('/_local/remote-settings', ({ ledger }) => ledger.open(remoteSettings)),
+  put('/_local/remote-settings', ({ ledger, body }) =>
+    Object.assign(ledger.open(remoteSettings), body),
+  ),
 
   post<Partial<PlannedAnswer>>('/_local/answers', ({ phone, body }) => {
     const { method = 'GET', path, delayMs = 0, times = 1 } = body;

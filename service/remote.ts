@@ -13,6 +13,7 @@ export function remoteControl(origin: string) {
     setLeader: async (phone: string, fields: object = {}): Promise<string> =>
       (await local.put(`/leaders/${phone}`, fields)).data.token,
     setBoot: (fields: object) => local.put('/boot', fields),
+    setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),
     answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),
     push: (message: object) => local.post('/push', message),
     deliver: (row: Row) => local.post('/inbox', row),

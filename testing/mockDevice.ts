@@ -8,7 +8,18 @@ jest.mock('expo-constants', () => {
 jest.mock('expo-application', () => ({
   nativeApplicationVersion: '1.0.0',
   nativeBuildVersion: '1',
+  getAndroidId: () => 'android-id',
+  getInstallReferrerAsync: jest.fn(async () => ''),
+  getInstallationTimeAsync: async () => new Date(1_700_000_000_000),
 }));
+
+jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
+
+jest.mock('expo-notifications', () => ({ AndroidImportance: { NONE: 2 } }));
+
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -11,6 +11,7 @@ const KINDS = [
   'payment',
   'attribution',
   'crash',
+  'telemetry',
 ];
 const POLL_MS = 500;
 const ROWS_SHOWN = 500;
@@ -18,7 +19,9 @@ const ROWS_SHOWN = 500;
 const rows = document.getElementById('rows');
 let shownKind = 'all';
 
-const isHidden = (row) => shownKind !== 'all' && row.dataset.kind !== shownKind;
+// The analytics and advertising services repeat every event: their rows show only when asked for.
+const isEcho = (row) => row.dataset.kind === 'telemetry';
+const isHidden = (row) => (shownKind === 'all' ? isEcho(row) : row.dataset.kind !== shownKind);
 
 function addRow(kind, headline, fields, hasFailed) {
   const summary = element('summary', element('b', kind), headline);
@@ -27,13 +30,17 @@ function addRow(kind, headline, fields, hasFailed) {
   row.hidden = isHidden(row);
   row.classList.toggle('failed', hasFailed);
   rows.prepend(row);
-  rows.children[ROWS_SHOWN]?.remove();
+  [...rows.children].filter((other) => isEcho(other) === isEcho(row))[ROWS_SHOWN]?.remove();
 }
 
 function showRequest(request) {
   const { status, method, path } = request;
   const gap = status === 501 ? " — the local service doesn't know this operation" : '';
   addRow('request', `${status} ${method} ${path}${gap}`, request, status >= 400);
+}
+
+function showEcho({ n: _n, kind, service, ...fields }) {
+  addRow(kind, `${service}: ${fields.event ?? Object.keys(fields)}`, fields, false);
 }
 
 function showSent({ n: _n, kind, ...fields }) {
@@ -68,7 +75,7 @@ export async function followTraffic() {
         lastRequest = request.n;
       }
       for (const row of await local('GET', `outbox?after=${lastSent}`)) {
-        showSent(row);
+        (row.kind === 'telemetry' ? showEcho : showSent)(row);
         lastSent = row.n;
       }
     } catch {

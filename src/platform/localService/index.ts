@@ -1,18 +1,8 @@
 import { isLocalBuild, localOrigin } from '../settings';
 import { openStream } from './stream';
-import type { InboxRows, OutboxKind } from './types';
+import type { InboxRows } from './types';
 
-let lastDelivery: Promise<unknown> = Promise.resolve();
-
-/** A stand-in records what it was told; rows arrive in order. Does nothing in a real build. */
-export function recordInOutbox(kind: OutboxKind, fields: object): void {
-  if (!isLocalBuild) return;
-  const body = JSON.stringify({ ...fields, kind });
-  const headers = { 'Content-Type': 'application/json' };
-  lastDelivery = lastDelivery
-    .then(() => fetch(`${localOrigin}/_local/outbox`, { method: 'POST', headers, body }))
-    .catch(() => {});
-}
+export { recordInOutbox } from './outbox';
 
 const listeners = new Set<(row: { kind: string }) => void>();
 let isListening = false;

@@ -1,5 +1,5 @@
 export type OutboxKind =
-  'sms' | 'event' | 'crash' | 'attribution' | 'link' | 'share' | 'payment' | 'push';
+  'sms' | 'event' | 'crash' | 'attribution' | 'link' | 'share' | 'payment' | 'push' | 'telemetry';
 
 export type InboxRows = {
   sms: { text: string };

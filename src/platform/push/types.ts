@@ -4,6 +4,7 @@ export type NotificationChannel = {
   id: string;
   name: string;
   description: string;
+  /** On Android's scale: 4 is high. */
   importance: number;
   showBadge: boolean;
   sound?: string;

@@ -16,6 +16,8 @@ export type RawKey =
   | typeof SHOW_WALK_THROUGH
   | typeof PAYMENT_PENDING_MODAL
   | 'root'
+  | 'installationId'
+  | 'restartedForBuild'
   | 'isUserLoggedIn'
   | 'isUserLoggedInFirst'
   | 'newlyCreatedUser'
@@ -47,6 +49,8 @@ export type WrappedKey =
   | 'selectedContact'
   | 'cmsViewedStories'
   | 'cmsSubmittedPolls'
+  | 'installReferrer'
+  | 'remoteSettings'
   | 'APPLINK_INSTALL_FIRED'
   | 'REFERER_NAVIGATED'
   | 'INVITED_FRIENDS'

@@ -1,0 +1,1 @@
+export { pushStandIn as push } from './standIn';

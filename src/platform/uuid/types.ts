@@ -1,0 +1,2 @@
+/** A random UUID of version 4. */
+export type RandomUuid = () => string;
