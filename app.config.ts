@@ -4,6 +4,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { AppManifest } from './src/platform/settings/manifest';
 import { readSettings } from './src/platform/settings/readSettings';
+import { APP_PACKAGES } from './src/platform/sharing/packages';
 
 const settings = readSettings(process.env);
 const isLocal = settings.APP_ENV === 'local';
@@ -12,6 +13,11 @@ const linkHosts = [settings.APPLINK_PREFIX, settings.LEGACY_BRANCH_PREFIX].map((
   scheme: 'https',
   host: new URL(prefix).host,
 }));
+
+const manifestQueries = {
+  package: Object.values(APP_PACKAGES),
+  intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }],
+};
 
 const config: ExpoConfig = {
   name: AppManifest.displayName,
@@ -29,9 +35,10 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', name: 'Pelorin', lang: 'hi' },
   plugins: [
+    ['expo-media-library', { granularPermissions: [] }],
     'expo-secure-store',
     'expo-splash-screen',
-    ['expo-build-properties', { android: { usesCleartextTraffic: isLocal } }],
+    ['expo-build-properties', { android: { usesCleartextTraffic: isLocal, manifestQueries } }],
   ],
   experiments: { reactCompiler: true, baseUrl: process.env.EXPO_BASE_PATH },
   extra: { settings },

@@ -15,7 +15,27 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
 
-jest.mock('expo-notifications', () => ({ AndroidImportance: { NONE: 2 } }));
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: { NONE: 2 },
+  getPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
+}));
+
+jest.mock('expo-media-library', () => ({
+  Album: { get: jest.fn(async () => null), create: jest.fn() },
+  Asset: { create: jest.fn() },
+  Query: jest.fn(),
+}));
+
+// WhatsApp is installed, its business app is not.
+jest.mock('react-native-share', () => ({
+  __esModule: true,
+  Social: { Whatsapp: 'whatsapp', Whatsappbusiness: 'whatsappbusiness' },
+  default: {
+    isPackageInstalled: jest.fn(async (name: string) => ({ isInstalled: name === 'com.whatsapp' })),
+    shareSingle: jest.fn(async () => ({ success: true })),
+  },
+}));
 
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),

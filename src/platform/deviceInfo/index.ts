@@ -3,10 +3,9 @@ import { getAndroidId } from 'expo-application';
 import * as Device from 'expo-device';
 import { getApplicationIconAsync } from 'expo-intent-launcher';
 
+import { APP_PACKAGES } from '../sharing/packages';
 import { getAdvertisingId } from './advertisingId';
 import { UNKNOWN, type DeviceInfo } from './types';
-
-const PLAY_STORE = 'com.android.vending';
 
 const DEVICE_TYPES: Record<number, DeviceInfo['deviceType']> = {
   [Device.DeviceType.PHONE]: 'Handset',
@@ -34,5 +33,6 @@ export const deviceInfo: DeviceInfo = {
     return { ip: ipAddress ?? UNKNOWN, carrier: carrier ?? UNKNOWN };
   },
   getAdvertisingId,
-  isPlayStoreInstalled: () => getApplicationIconAsync(PLAY_STORE).then(Boolean, () => false),
+  isPlayStoreInstalled: () =>
+    getApplicationIconAsync(APP_PACKAGES.playStore).then(Boolean, () => false),
 };

@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import { Modal as SystemModal, type ModalProps as SystemModalProps } from 'react-native';
+
+export type ModalProps = SystemModalProps & {
+  /** Names the modal for analytics. Opening and closing are not reported. */
+  eventName?: string;
+  eventPayload?: object;
+  ref?: Ref<SystemModal>;
+};
+
+/** The modal that all of the app's stand on. The back key (Escape) calls `onRequestClose`. */
+export function Modal({ eventName: _name, eventPayload: _payload, ...props }: ModalProps) {
+  return <SystemModal {...props} />;
+}
+
+Modal.displayName = 'WithTracking(Modal)';

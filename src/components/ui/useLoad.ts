@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+export type Load<Data> = {
+  /** Always the answer to the present question. */
+  data: Data | undefined;
+  /** Nothing to show yet, and an answer is on its way. */
+  isLoading: boolean;
+  /** Nothing to show, and the last try failed. */
+  hasFailed: boolean;
+  isRefreshing: boolean;
+  /** Asks again; what is shown stays until the answer comes, and also when none does. */
+  reload(): void;
+  /** `reload` for a pull: `isRefreshing` holds meanwhile. */
+  refresh(): void;
+  /** Changes what is shown after a write; an answer asked for before the change is dropped. */
+  update(change: (data: Data) => Data): void;
+};
+
+type State<Data> = {
+  question: string;
+  /** The call whose answer is awaited. */
+  call: { isPulled: boolean } | null;
+  answer?: { data: Data };
+};
+
+const asking = (question: string) => ({ question, call: { isPulled: false } });
+
+/**
+ * Calls an operation at mount and whenever a value of `about` changes; the latest question wins.
+ * A call that throws, or that ends without a reply, has failed.
+ */
+export function useLoad<Data>(
+  ask: () => Promise<{ data: Data } | undefined>,
+  about: unknown[] = [],
+  { enabled = true } = {},
+): Load<Data> {
+  const question = JSON.stringify([enabled, about]);
+  const [held, setState] = useState<State<Data>>(asking(question));
+  const state: State<Data> = held.question === question ? held : asking(question);
+  if (state !== held) setState(state);
+
+  const { answer } = state;
+  const call = enabled ? state.call : null;
+  const askNow = useEffectEvent(async () => ask());
+
+  useEffect(() => {
+    if (!call) return;
+    const settle = (reply?: { data: Data }) =>
+      setState((now) =>
+        now.call === call ? { ...now, call: null, answer: reply ?? now.answer } : now,
+      );
+    askNow().then(settle, () => settle());
+  }, [call]);
+
+  return {
+    data: answer?.data,
+    isLoading: !answer && call !== null,
+    hasFailed: enabled && !answer && call === null,
+    isRefreshing: call?.isPulled ?? false,
+    reload: () => setState((now) => ({ ...now, call: { isPulled: false } })),
+    refresh: () => setState((now) => ({ ...now, call: { isPulled: true } })),
+    update: (change) =>
+      setState((now) =>
+        now.answer && now.question === question
+          ? { ...now, call: null, answer: { data: change(now.answer.data) } }
+          : now,
+      ),
+  };
+}

@@ -1,0 +1,52 @@
+import { randomUUID } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+import { Album, Asset, Query } from 'expo-media-library';
+
+import { fetchFile } from './fetchFile';
+import { describeFile, plainFileName, readDataAddress } from './naming';
+import type { Files } from './types';
+
+/** The app's folder inside the phone's pictures folder. */
+const ALBUM = 'Pelorin';
+
+/** Each file has a folder of its own, so that equal names don't meet. */
+function writeToCache(name: string, content: string | ArrayBuffer) {
+  const file = new File(Paths.cache, 'downloads', randomUUID(), name);
+  file.create({ intermediates: true });
+  if (typeof content === 'string') file.write(content, { encoding: 'base64' });
+  else file.write(new Uint8Array(content));
+  return file;
+}
+
+async function read(address: string) {
+  if (address.startsWith('data:')) {
+    const { type, base64 } = readDataAddress(address);
+    return { type, bytes: base64 };
+  }
+  if (!address.startsWith('file:')) return fetchFile(address);
+
+  // Captured views lie in the cache. No address from outside may name the app's private files.
+  const file = new File(address);
+  const isCaptured = /\/ReactNative-snapshot-image[\w-]*\.\w+$/.test(file.uri);
+  if (!isCaptured) throw new Error('This file is no captured view.');
+  return { type: file.type, bytes: await file.base64() };
+}
+
+export const files: Files = {
+  async download(source, stem, assumedType) {
+    const content = await read(source);
+    const { name, type } = describeFile(stem, content.type, assumedType);
+    return { uri: writeToCache(name, content.bytes).uri, name, type, source };
+  },
+
+  async savePicture(title, picture) {
+    const name = plainFileName(title);
+    const album = await Album.get(ALBUM);
+    const held = album ? await new Query().album(album).exeForMetadata() : [];
+    if (held.some(({ filename }) => filename === name)) return 'exists';
+
+    const { uri } = writeToCache(name, readDataAddress(picture).base64);
+    await (album ? Asset.create(uri, album) : Album.create(ALBUM, [uri]));
+    return 'saved';
+  },
+};

@@ -1,0 +1,22 @@
+export type LocalFile = {
+  /** Where the device holds it. */
+  uri: string;
+  name: string;
+  /** Its media type. */
+  type: string;
+  /** The address it came from. */
+  source: string;
+};
+
+export type Files = {
+  /**
+   * Brings a web address, a captured view's file or a data address onto the device, as `name` with
+   * its type's ending. `assumedType` holds where the source names none. Fails for a refused address.
+   */
+  download(address: string, name: string, assumedType: string): Promise<LocalFile>;
+  /**
+   * Puts a picture (base64, or a data address) among the phone's pictures, under `name` as a plain
+   * file name. Fails when it could not be saved. A browser downloads it, and never knows of a twin.
+   */
+  savePicture(name: string, picture: string): Promise<'saved' | 'exists'>;
+};

@@ -1,0 +1,19 @@
+import type { LocalFile } from '../files/types';
+import type { APP_PACKAGES } from './packages';
+
+export type OtherApp = keyof typeof APP_PACKAGES;
+
+export type FileShare = {
+  app: 'whatsapp' | 'whatsappBusiness';
+  files: LocalFile[];
+  message?: string;
+  /** Country code and number, without "+". Without one the leader picks the chat. */
+  recipient?: string;
+};
+
+export type Sharing = {
+  /** Never fails. A browser counts as having WhatsApp and nothing else. */
+  isInstalled(app: OtherApp): Promise<boolean>;
+  /** A share that the leader cancels counts as finished. */
+  shareFiles(share: FileShare): Promise<void>;
+};
