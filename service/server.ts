@@ -63,6 +63,7 @@ export async function startService({ port, ledgerFile, devOrigin }: Options) {
 
   return {
     origin: `http://localhost:${(server.address() as AddressInfo).port}`,
+    ledger,
     async stop() {
       server.close();
       server.closeAllConnections();

@@ -1,7 +1,10 @@
+import type { Action } from '@reduxjs/toolkit';
+
 import { startGroups, type EffectGroup } from '@/effects/handlers';
 import { createAppStore } from '@/store/createAppStore';
 
 let running: ReturnType<typeof createAppStore>[] = [];
+let told: Action[] = [];
 
 afterEach(async () => {
   for (const { effects, persistor } of running) {
@@ -10,7 +13,14 @@ afterEach(async () => {
     await persistor.flush();
   }
   running = [];
+  told = [];
 });
+
+/** Sends the actions to this test's store, whether it has been started yet or not. */
+export function tellEveryStore(...actions: Action[]) {
+  told.push(...actions);
+  for (const { store } of running) actions.forEach((action) => store.dispatch(action));
+}
 
 /** The real store with the given effect groups, restored from the test's device. */
 export async function startStore(...groups: EffectGroup[]) {
@@ -19,6 +29,7 @@ export async function startStore(...groups: EffectGroup[]) {
   await new Promise<void>((resolve) =>
     app.persistor.subscribe(() => app.persistor.getState().bootstrapped && resolve()),
   );
+  told.forEach((action) => app.store.dispatch(action));
   return app;
 }
 

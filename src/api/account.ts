@@ -1,0 +1,46 @@
+import { get, post } from './client';
+import type { LeaderUser } from './records/leader';
+import type { ProfileQuestion } from './records/questions';
+import type { Id, OpenRecord } from './reply';
+
+export const getUserDetails = (fromCache = false) =>
+  get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {});
+
+export const getLeaderDetails = (id: Id) =>
+  get<{ result?: { name?: string } }>('leader/get-leader-details', { id });
+
+/** The leader whose customer the signed-in person already is. */
+export const getMyLeader = () =>
+  get<{ leader_name?: string; app_share_link?: string }>('/leader/find-my-leader');
+
+export const getDropDownOptions = () =>
+  get<{ supportTicket?: unknown; plDropDownOptions?: ProfileQuestion[] }>(
+    '/leader/pl-profile-dropdown-option-1',
+  );
+
+/** One field for each profile question, under the question's `name`. */
+export const updateBasicInfo = (answers: OpenRecord) =>
+  post('/leader/update-pl-profile-other-details', answers);
+
+export const updateLeaderName = (body: { name: string }) => post('/leader/edit-leader-name', body);
+
+export const updateProfileImage = (user_image: string) =>
+  post('leader/update-profile-image', { user_image });
+
+export const setLang = (body: { language: string }) => post('/leader/set-user-language', body);
+
+export const getLang = () =>
+  get<{ languages?: { value: string; label: string }[] }>('/leader/get-languages');
+
+export const deactivateAccount = (body: { change_reason: string }) =>
+  post('leader/deactivate-leader-state', body);
+
+export const checkReactivationReason = () =>
+  get<{ data_entered?: boolean }>('leader/check-pl-reactivation-data');
+
+export const setReactivationReason = (body: { reactivation_reason: string }) =>
+  post('leader/reactivate-pl-data', body);
+
+export const undiscardMe = (body: { reason: string }) => post('/leader/undiscard-me', body);
+
+export const unSuspendMe = (body: { reason: string }) => post('/leader/unsuspend-me', body);

@@ -1,0 +1,46 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { ApiFailure } from './failure';
+import { isServiceHost } from './hosts';
+import { apiClient, failureOf } from './http';
+import { addressOf, type Path, type Query } from './paths';
+import { afterFailure, afterSuccess } from './policy';
+import type { Answer } from './reply';
+import { getTokenZ } from './session';
+
+const UPLOAD_TIME_OUT_MS = 120_000;
+
+const namesItsHost = (address: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(address);
+
+async function send<Body>(url: string, request: AxiosRequestConfig): Answer<Body> {
+  const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
+  const headers = { ...request.headers, ...(token && { Authorization: token }) };
+  const ending = await apiClient
+    .request({ ...request, url, headers })
+    .then(({ status, data }) => ({ status, data }), failureOf);
+
+  // What a former leader asked for must neither fill the next one's store nor sign them out.
+  if (token && token !== (await getTokenZ())) throw new ApiFailure('formerSession');
+
+  const reply = ending instanceof ApiFailure ? afterFailure(ending, !!token) : afterSuccess(ending);
+  return reply as Awaited<Answer<Body>>;
+}
+
+export const get = async <Body = unknown>(target: Path, query?: Query) =>
+  send<Body>(addressOf(target, query), { method: 'get' });
+
+/** The body is written down at once: what the caller changes afterwards is not sent. */
+export const post = async <Body = unknown>(target: Path, body?: object) =>
+  send<Body>(addressOf(target), {
+    method: 'post',
+    ...(body && { data: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
+  });
+
+export const patch = async <Body = unknown>(target: Path, query?: Query) =>
+  send<Body>(addressOf(target, query), { method: 'patch' });
+
+export const del = async <Body = unknown>(target: Path, query?: Query) =>
+  send<Body>(addressOf(target, query), { method: 'delete' });
+
+export const upload = <Body>(address: string, form: FormData) =>
+  send<Body>(address, { method: 'post', data: form, timeout: UPLOAD_TIME_OUT_MS });

@@ -1,0 +1,30 @@
+import { post } from './client';
+import type { CreatedOrder, OrderCompletion } from './records/payment';
+import type { Id, OpenRecord } from './reply';
+
+export type LeaderPaymentDetails = {
+  orderItem?: OpenRecord & { payable_amount?: number; custom_message?: string };
+  refresh?: boolean;
+};
+
+/** What leaders buy for themselves: the joining fee ("LEADER_PAYMENT") or a custom product. */
+export type LeaderOrderRequest = {
+  sku_id?: Id;
+  sku_type?: string;
+  total_quantity?: number;
+  language?: string;
+  paymentMethod?: string;
+  groupBuy?: boolean;
+  fromCart?: boolean;
+  removeUnavailable?: boolean;
+  trackingInfo?: OpenRecord;
+};
+
+export const getLeaderPaymentDetails = (body: OpenRecord = {}) =>
+  post<LeaderPaymentDetails>('/leader/get-leader-payment-details', body);
+
+export const createLeaderPayment = (order: LeaderOrderRequest = {}) =>
+  post<CreatedOrder>('/leader/create-custom-order', order);
+
+export const completeLeaderPayment = (completion: OrderCompletion) =>
+  post('/leader/complete-custom-order', completion);

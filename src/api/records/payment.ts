@@ -1,0 +1,7 @@
+import type { Id, OpenRecord } from '../reply';
+
+/** An order that waits to be completed. The payload comes with an online payment only. */
+export type CreatedOrder = OpenRecord & { order_id?: Id; juspayProcessPayload?: OpenRecord };
+
+/** After an online payment it also carries the fields of the gateway's result. */
+export type OrderCompletion = OpenRecord & { is_cod: boolean; order_id: Id };

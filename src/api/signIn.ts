@@ -1,0 +1,75 @@
+import { get, post } from './client';
+import type { LeaderUser } from './records/leader';
+import type { Id } from './reply';
+
+export type LoginRequest = {
+  phone_number?: string;
+  otp?: string;
+  /** JSON text, like `tracking_info`. */
+  device_info?: string;
+  uniqueDeviceId?: string;
+  idfa?: string;
+  tracking_info?: string;
+  user_type?: 'NON_TC_USER';
+  enable_device_verification?: boolean;
+};
+
+export type LoginReply = {
+  token?: string;
+  isDeviceVerified?: boolean;
+  ivrSessionId?: Id;
+  newTcUser?: boolean;
+  /** A lock-out such as "wait_for_1_hour" or "wait_for_24_hour". */
+  callingLimitExceed?: string;
+  teamLeader?: LeaderUser;
+};
+
+type DeviceCheck = { ivrSessionId?: Id; phone_number?: string; newTcUser?: boolean };
+
+export type SignUpAddress = {
+  address1?: string;
+  address2?: string;
+  landmark?: string;
+  pincode?: string | number | null;
+  city?: string;
+};
+
+export const sendOtpToUser = (phone_number = '', isDebug = false) =>
+  post<{ new_leader?: boolean; phone_number?: string; error?: string }>('/leader/get-otp-v2', {
+    phone_number,
+    isDebug,
+    trackingInfo: {},
+    source: 'app',
+  });
+
+export const verifyOtpForLogin = (login: LoginRequest = {}) =>
+  post<LoginReply>('/leader/verify-tl-user', { ...login, source: 'app' });
+
+export const retryDevice = (check: Omit<DeviceCheck, 'newTcUser'>) =>
+  post<{ ivrSessionId?: Id; callingLimitExceed?: string; message?: string }>(
+    '/leader/device-verification/retry',
+    check,
+  );
+
+export const loginRefresh = ({ ivrSessionId, phone_number, newTcUser }: DeviceCheck = {}) =>
+  get<{ token?: string; is_device_verified?: 'ACCEPTED' | 'REJECTED' | 'PENDING' }>(
+    '/leader/device-verification/ivr-session-status',
+    { ivrSessionId, phone_number, newTcUser },
+  );
+
+export const registerNewNumber = (
+  phone_number = '',
+  name = '',
+  isDebug = true,
+  code = '',
+  gender = '',
+) => post('/leader/update-leader-name', { phone_number, name, isDebug, code, gender });
+
+export const checkPlCode = (code = '') =>
+  post<{ success?: boolean }>('/leader/verify-signup-code', { code });
+
+export const signUp = (address: SignUpAddress = {}) => post('/leader/sign-up-team-leader', address);
+
+export const logoutLeader = (tl_id: Id = '') => post('/leader/logout', { tl_id });
+
+export const whatsAppOpt = (whatsapp_opt = false) => post('/leader/opt-whatsapp', { whatsapp_opt });

@@ -1,0 +1,36 @@
+import { get, post } from './client';
+import { path } from './paths';
+import type { AppSettings, BootParams } from './records/boot';
+import type { Id, OpenRecord } from './reply';
+
+export type InAppUpdate = {
+  show_update_modal?: boolean;
+  update_type?: 'IMMEDIATE' | 'FLEXIBLE';
+  nudge_interval_days?: number;
+};
+
+export type AppLinkRecord = OpenRecord & {
+  hash?: string;
+  prefix?: string;
+  utm?: Record<string, string | undefined>;
+  vendor?: string;
+  nav_screen?: string;
+  nav_params?: OpenRecord;
+};
+
+export const getAppBootParams = () => get<BootParams>('/leader/setup-3');
+
+export const getDelayedData = () => get<OpenRecord>('/leader/delayed-setup-3');
+
+export const getAppSettings = () => get<AppSettings>('/leader/app-settings');
+
+export const setAppConfigsApi = (versionName: string, versionNumber: Id, fcm_token?: string) =>
+  post('/leader/set-one-signal-user-id', { versionName, versionNumber, fcm_token });
+
+export const shouldInAppUpdate = (currentVersion?: Id) =>
+  get<InAppUpdate>('/leader/show-inapp-update', { currentVersion });
+
+export const getApplinkData = (hash: string) =>
+  get<{ data?: AppLinkRecord }>(path`/leader/v1/applinks/${hash}`);
+
+export const getNudge = () => get<OpenRecord>('/leader/nudges');

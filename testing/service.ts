@@ -1,0 +1,70 @@
+import { attributionClient } from '@/api/attribution';
+import { apiClient, REPEATS } from '@/api/http';
+import type { LeaderUser } from '@/api/records/leader';
+import { connectApi } from '@/app/connectApi';
+import { setText, USER_TOKEN } from '@/platform/storage';
+import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
+
+import { leaderByPhone, NEWCOMER_PHONE } from '../service/neighbourhood/leaders';
+import { remoteControl } from '../service/remote';
+import { startService, type RunningService } from '../service/server';
+import { tellEveryStore } from './store';
+
+function controlOf({ origin, ledger }: RunningService) {
+  const remote = remoteControl(origin);
+
+  return {
+    ...remote,
+    /** The service's books, to set a scene or to see what a write did. */
+    ledger,
+
+    /** Signs a leader in: at the service, on the device, and in this test's stores. */
+    async signIn(fields: LeaderUser = {}) {
+      const phone = fields.phone_number ?? NEWCOMER_PHONE;
+      const token = await remote.setLeader(phone, fields);
+      const leader: LeaderUser = JSON.parse(JSON.stringify(leaderByPhone(ledger, phone).record));
+      await setText(USER_TOKEN, token);
+      tellEveryStore(setTeamLeaderDetails(leader), restoreToken({ token }));
+      return { token, leader };
+    },
+
+    /** Makes the next call of an operation fail, through all the client's repeats. */
+    fail(method: string, path: string, status = 503, body: unknown = {}) {
+      const times = method === 'GET' && status >= 500 ? 1 + REPEATS : 1;
+      return remote.answer({ method, path, status, body, times });
+    },
+
+    /** The bodies that the app has sent to that path. */
+    bodies: async (path: string) => (await remote.requests(path)).map(({ body }) => body),
+  };
+}
+
+function point(client: typeof apiClient, baseURL: string) {
+  // Tests see every repeat, but don't wait between them.
+  Object.assign(client.defaults, { baseURL, proxy: false, 'axios-retry': { retryDelay: () => 0 } });
+}
+
+/**
+ * At the top of a test file: `const remote = withLocalService()`. Each test gets a service of its
+ * own on its first day, and the client talks to it and to whichever store the test starts.
+ */
+export function withLocalService() {
+  const remote = {} as ReturnType<typeof controlOf>;
+  let service: RunningService;
+  let disconnect: () => void;
+
+  beforeEach(async () => {
+    service = await startService({ port: 0 });
+    point(apiClient, `${service.origin}/api`);
+    point(attributionClient, `${service.origin}/api/applinks`);
+    disconnect = connectApi();
+    Object.assign(remote, controlOf(service));
+  });
+
+  afterEach(() => {
+    disconnect();
+    return service.stop();
+  });
+
+  return remote;
+}
