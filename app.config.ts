@@ -5,6 +5,7 @@ import type { ExpoConfig } from 'expo/config';
 import { AppManifest } from './src/platform/settings/manifest';
 import { readSettings } from './src/platform/settings/readSettings';
 import { APP_PACKAGES } from './src/platform/sharing/packages';
+import { fontFamilies } from './src/theme/fonts/faces';
 
 const settings = readSettings(process.env);
 const isLocal = settings.APP_ENV === 'local';
@@ -18,6 +19,13 @@ const manifestQueries = {
   package: Object.values(APP_PACKAGES),
   intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }],
 };
+const embeddedFonts = fontFamilies.map(({ family, members }) => ({
+  fontFamily: family,
+  fontDefinitions: members.map(({ face, weight }) => ({
+    path: `./src/theme/fonts/${face}.ttf`,
+    weight,
+  })),
+}));
 
 const config: ExpoConfig = {
   name: AppManifest.displayName,
@@ -36,6 +44,7 @@ const config: ExpoConfig = {
   web: { output: 'single', name: 'Pelorin', lang: 'hi' },
   plugins: [
     ['expo-media-library', { granularPermissions: [] }],
+    ['expo-font', { android: { fonts: embeddedFonts } }],
     'expo-secure-store',
     'expo-splash-screen',
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocal, manifestQueries } }],

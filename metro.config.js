@@ -10,4 +10,7 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(appConfig)).diges
 
 config.resolver.assetExts.push('woff2');
 
+// Hindi written as \u escapes takes twice the bytes.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 module.exports = config;

@@ -1,13 +1,130 @@
-import { Pressable } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
 
-import { Typography } from './Typography';
+import { colors } from '@/theme/colors';
 
-export type ButtonProps = { btnText: string; onPress: () => void };
+import { AppText } from './AppText';
+import { Spinner } from './Spinner';
 
-export function Button({ btnText, onPress }: ButtonProps) {
+type ContentProps = {
+  btnText?: string;
+  /** Shows a spinner. Presses still pass, unless `disallowClickWhileSubmitting` is set. */
+  isSubmitting?: boolean;
+  textColor?: string;
+  loaderColor?: string;
+  fontSize?: number;
+  fontFamily?: string;
+  shouldBoldText?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  /** At the left end. */
+  iconForStdBtn?: ReactNode;
+  /** At the right end. */
+  iconForStdBtnRight?: ReactNode;
+  iconRightStyles?: StyleProp<ViewStyle>;
+  /** Right after the label. */
+  IconRight?: ReactNode;
+};
+
+export type ButtonProps = ContentProps & {
+  onPress?: () => void;
+  /** Grey, but still pressable: presses go to `onDisablePress`, which can say why. */
+  disabled?: boolean;
+  onDisablePress?: () => void;
+  disallowClickWhileSubmitting?: boolean;
+  buttonColor?: string;
+  borderColor?: string;
+  buttonWidth?: DimensionValue;
+  height?: number;
+  borderRadius?: number;
+  circleBtn?: boolean;
+  iconForCircleBtn?: ReactNode;
+  buttonStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  RenderAs?: ComponentType<TouchableOpacityProps>;
+  testID?: string;
+  'aria-label'?: string;
+};
+
+function Content(props: ContentProps) {
+  const { iconForStdBtn, iconForStdBtnRight, fontFamily, fontSize = 16 } = props;
+  const look = { color: props.textColor || colors.white, fontSize };
+  const margins = { marginLeft: iconForStdBtn ? 2 : 0, marginRight: iconForStdBtnRight ? 2 : 0 };
+
   return (
-    <Pressable role="button" onPress={onPress}>
-      <Typography>{btnText}</Typography>
-    </Pressable>
+    <>
+      {!!iconForStdBtn && <View>{iconForStdBtn}</View>}
+      <View style={[styles.labelArea, margins]}>
+        {props.isSubmitting ? (
+          <Spinner size="small" color={props.loaderColor ?? colors.white} />
+        ) : (
+          <>
+            <AppText
+              center
+              bold={props.shouldBoldText ?? true}
+              style={[styles.label, look, !!fontFamily && { fontFamily }, props.textStyle]}
+            >
+              {props.btnText}
+            </AppText>
+            {props.IconRight}
+          </>
+        )}
+      </View>
+      {!!iconForStdBtnRight && <View style={props.iconRightStyles}>{iconForStdBtnRight}</View>}
+    </>
   );
 }
+
+export function Button(props: ButtonProps) {
+  const { disabled, isSubmitting, circleBtn, RenderAs = TouchableOpacity } = props;
+  const look = {
+    backgroundColor: disabled ? colors.silver : (props.buttonColor ?? colors.primary),
+    borderColor: props.borderColor || 'transparent',
+    width: props.buttonWidth || 180,
+    minHeight: props.height || 50,
+    borderRadius: props.borderRadius || 18,
+  };
+
+  function press() {
+    if (disabled) props.onDisablePress?.();
+    else if (!(isSubmitting && props.disallowClickWhileSubmitting)) props.onPress?.();
+  }
+
+  return (
+    <View style={props.containerStyle}>
+      <RenderAs
+        role="button"
+        aria-label={props['aria-label'] ?? (isSubmitting || circleBtn ? props.btnText : undefined)}
+        aria-busy={isSubmitting}
+        testID={props.testID ?? ''}
+        activeOpacity={props.activeOpacity ?? 0.6}
+        onPress={press}
+        style={[styles.button, look, circleBtn && styles.circle, props.buttonStyle]}
+      >
+        {circleBtn ? props.iconForCircleBtn : <Content {...props} />}
+      </RenderAs>
+    </View>
+  );
+}
+
+const centredRow = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  button: { ...centredRow, borderWidth: 1 },
+  circle: { width: 80, minHeight: 80, borderRadius: 50 },
+  labelArea: { ...centredRow, flexGrow: 1, flexShrink: 1 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import type { Language } from '@/api/records/leader';
+
+import { en } from './en';
+import { hi } from './hi';
+
+type Group = { [name: string]: Group | string };
+
+type PathsOf<Tree> = {
+  [Name in keyof Tree & (string | number)]: Tree[Name] extends string
+    ? `${Name}`
+    : `${Name}/${PathsOf<Tree[Name]>}`;
+}[keyof Tree & (string | number)];
+
+export type TextPath = PathsOf<typeof en>;
+
+/** A literal path has to exist; one that is only known at run time passes. */
+export type CheckedPath<Path extends string> = Path extends TextPath
+  ? Path
+  : Record<never, never> extends Record<Path, true>
+    ? Path
+    : TextPath;
+
+export type TextParams = Record<string, string | number | null | undefined>;
+
+const dictionaries: Record<Language, Group> = { hi, en };
+
+/** A miss gives the empty text, never the other language. */
+export function findText(language: Language, path: string): string {
+  let node: Group | string | undefined = dictionaries[language];
+  for (const segment of path.split('/')) {
+    if (typeof node !== 'object') break;
+    node = Object.hasOwn(node, segment) ? node[segment] : undefined;
+  }
+  return typeof node === 'string' ? node : '';
+}
+
+export function fillPlaceholders(text: string, params: TextParams, prefix: string): string {
+  // Split and join, because `replace` gives "$$" and "$&" in a value a meaning.
+  return Object.entries(params).reduce(
+    (filled, [name, value]) => filled.split(prefix + prefix + name).join(String(value ?? '')),
+    text,
+  );
+}

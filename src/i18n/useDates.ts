@@ -1,0 +1,35 @@
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+import { useAppSelector } from '@/store/hooks';
+import { selectLanguage } from '@/store/slices/auth';
+
+import { dateLabels, dayNumber } from './dates';
+
+const readToday = () => dayNumber(new Date());
+
+function watchDay(onChange: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function check() {
+    clearTimeout(timer);
+    timer = setTimeout(check, new Date().setHours(24, 0, 0, 0) - Date.now());
+    onChange();
+  }
+  check();
+  // Timers stand still while the phone sleeps.
+  const waking = AppState.addEventListener('change', check);
+  return () => {
+    clearTimeout(timer);
+    waking.remove();
+  };
+}
+
+/** The date labels for components: other functions for another language, and on another day. */
+export function useDates() {
+  const language = useAppSelector(selectLanguage);
+  const today = useSyncExternalStore(watchDay, readToday);
+  return dateLabels(
+    () => language,
+    () => today,
+  );
+}

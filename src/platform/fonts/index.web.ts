@@ -1,0 +1,22 @@
+import type { TextStyle } from 'react-native';
+
+import type { FontFile, Fonts } from './types';
+
+const fontFaceRule = ({ family, weight, address }: FontFile) =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${address}") format("woff2")}`;
+
+// React Native's types don't know these values of CSS.
+const css = (style: object) => style as TextStyle;
+
+export const fonts: Fonts = {
+  register(files) {
+    const sheet = document.createElement('style');
+    sheet.textContent = files.map(fontFaceRule).join('\n');
+    document.head.append(sheet);
+  },
+  family: (...faces) => [...faces, 'system-ui', 'sans-serif'].join(', '),
+  oneLineStyle: globalThis.CSS?.supports('overflow', 'clip')
+    ? css({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 })
+    : undefined,
+  inputStyle: css({ outlineStyle: 'none', minWidth: 0 }),
+};
