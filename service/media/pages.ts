@@ -32,7 +32,7 @@ const TIP = `<div class="card"><h1>आज की सलाह</h1>
 const send = (message) => window.ReactNativeWebView
   ? ReactNativeWebView.postMessage(JSON.stringify(message))
   : parent.postMessage(JSON.stringify(message), '*');
-orders.onclick = () => send({ type: 'navigation', payload: { link: 'pelorin-leader://open?app_screen=Orders', link_type: 'INTERNAL' } });
+orders.onclick = () => send({ type: 'navigation', payload: { link: 'pelorin-leader://open?app_screen=OrdersList', link_type: 'INTERNAL' } });
 liked.onclick = () => {
   send({ type: 'event', payload: { eventName: 'Tip Liked', eventData: { tip: 'share_early' } } });
   liked.textContent = 'धन्यवाद!';

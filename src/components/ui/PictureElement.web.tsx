@@ -1,0 +1,48 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FILLING_ITS_BOX } from './fillingItsBox';
+import { FITS, type PictureElementProps } from './PictureElement.types';
+
+export function PictureElement(props: PictureElementProps) {
+  const { picture, priority, resizeMode = 'cover', fadeDuration, blurRadius } = props;
+  const [failed, setFailed] = useState<typeof picture>();
+
+  // Before the first paint: a picture from the cache could otherwise end before it has begun.
+  const reportStart = useEffectEvent(() => props.onLoadStart?.());
+  useLayoutEffect(() => {
+    reportStart();
+  }, [picture]);
+
+  return (
+    <View style={[styles.box, props.style]} testID={props.testID}>
+      <img
+        // A recycled row must not show its former picture while the new one loads.
+        key={picture}
+        src={String(picture)}
+        alt={props.accessibilityLabel ?? ''}
+        fetchPriority={priority === 'high' ? 'high' : 'auto'}
+        style={{
+          ...FILLING_ITS_BOX,
+          pointerEvents: 'none',
+          objectFit: FITS[resizeMode],
+          filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+          visibility: failed === picture ? 'hidden' : undefined,
+        }}
+        onLoad={({ currentTarget: image }) => {
+          setFailed(undefined);
+          if (fadeDuration) image.animate({ opacity: [0, 1] }, fadeDuration);
+          props.onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
+          props.onLoadEnd?.();
+        }}
+        onError={() => {
+          setFailed(picture);
+          props.onError?.();
+          props.onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
