@@ -1,0 +1,8 @@
+import type { RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** Android takes a mouse for a finger, so there is nothing to add. */
+export function useMousePaging(
+  _scroller: RefObject<ScrollView | null>,
+  _onHold: (isHeld: boolean) => void,
+) {}
