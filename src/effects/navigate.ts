@@ -1,3 +1,12 @@
-import type { EffectGroup } from './handlers';
+import { NavigationService } from '@/routes/NavigationService';
+import type { RouteParams } from '@/routes/params';
+import { isRouteName } from '@/routes/tree';
+import { navigateTo } from '@/store/slices/navigation';
 
-export const navigateWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+
+function navigateWorker({ params: [name, params] }: ReturnType<typeof navigateTo>) {
+  if (isRouteName(name)) NavigationService.navigate(name, params as RouteParams | undefined);
+}
+
+export const navigateWatchers: EffectGroup = [latest(navigateTo, navigateWorker)];

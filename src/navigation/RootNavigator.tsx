@@ -1,22 +1,82 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { backKey } from '@/platform/backKey';
 import { lifecycle } from '@/platform/lifecycle';
+import { links } from '@/platform/links';
+import { isLocalBuild } from '@/platform/settings';
+import { NavigationService } from '@/routes/NavigationService';
 import { navigationRef } from '@/routes/references';
-import { PageNotFound } from '@/screens/PageNotFound/PageNotFound';
+import { useAppSelector } from '@/store/hooks';
+import { colors } from '@/theme/colors';
 
-const Stack = createStackNavigator();
+import { selectRootScreen } from './gate';
+import { lazyScreen } from './lazyScreen';
+import { followLiveLink, readInitialLink } from './links/incoming';
+import type { LinkState } from './links/resolve';
+import { NavigationFallback } from './NavigationFallback';
+import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
+import { componentFor, plainScreenOptions, Stack } from './stacks';
 
-export function RootNavigator() {
+const HomeStack = lazyScreen(async () => (await import('./home/HomeStack')).HomeStack);
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: colors.primary, background: colors.white },
+};
+
+/** Holds only the screen that the gate picks: when that changes, the former one's history goes. */
+function RootStack() {
+  const name = useAppSelector(selectRootScreen);
+
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      onReady={lifecycle.hideSplash}
-      documentTitle={{ enabled: false }}
-    >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="PageNotFound" component={PageNotFound} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <Stack.Navigator screenOptions={plainScreenOptions('none')}>
+      <Stack.Screen name={name} component={name === 'HomeStack' ? HomeStack : componentFor(name)} />
+      {isLocalBuild && <Stack.Screen name="Kit" component={componentFor('Kit')} />}
+    </Stack.Navigator>
   );
 }
+
+function showFirstScreen() {
+  publishRouteName();
+  lifecycle.hideSplash();
+}
+
+export function RootNavigator() {
+  const [start, setStart] = useState<{ state?: LinkState }>();
+
+  useEffect(() => {
+    void readInitialLink()
+      .catch(() => undefined)
+      .then((state) => {
+        noteLinkedScreen(state);
+        setStart({ state });
+      });
+  }, []);
+  useEffect(() => links.subscribe(followLiveLink), []);
+  // Subscribed before any screen, so asked after all of them.
+  useEffect(() => backKey.subscribe(NavigationService.goBack), []);
+
+  if (!start) return null;
+  return (
+    <SafeAreaView style={styles.frame}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        initialState={start.state}
+        fallback={<NavigationFallback />}
+        documentTitle={{ enabled: false }}
+        onReady={showFirstScreen}
+        onStateChange={noteRouteChange}
+        // Links and the service may name routes that don't exist here; that is no failure.
+        onUnhandledAction={() => {}}
+      >
+        <RootStack />
+      </NavigationContainer>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: colors.white } });

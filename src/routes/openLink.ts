@@ -1,11 +1,33 @@
 import { links } from '@/platform/links';
 
-import { NavigationService } from './NavigationService';
+import { getCurrentRoute, NavigationService } from './NavigationService';
 import type { RouteParams } from './params';
+import { readRawQuery } from './query';
+import { isRouteName } from './tree';
 
-export function openLink(link = '', link_type = '', extraParams: RouteParams = {}): void {
-  if (link_type === 'EXTERNAL' && /^https?:/.test(link)) links.openURL(link).catch(() => {});
-  if (link_type !== 'INTERNAL') return;
-  const { app_screen, ...params } = Object.fromEntries(new URLSearchParams(link.split('?')[1]));
-  if (app_screen) NavigationService.push(app_screen, { ...params, ...extraParams });
+const REFUSED_SCHEME = /^(javascript|data|file|content):/i;
+
+function openScreen(link: string, extraParams: RouteParams) {
+  const { app_screen: name, ...linkParams } = readRawQuery(link);
+  if (!isRouteName(name)) return;
+  const params: RouteParams = { ...linkParams, ...extraParams };
+  const isOnTop = JSON.stringify(getCurrentRoute()) === JSON.stringify({ name, params });
+  if (!isOnTop) NavigationService.push(name, params);
+}
+
+function openOutside(address: string) {
+  // Browsers skip blanks and control characters when they read the scheme.
+  if (REFUSED_SCHEME.test(address.replace(/[\0- ]/g, ''))) return;
+  links.openURL(address).catch(() => {});
+}
+
+/** Follows a link of the service's content: to a screen named by `app_screen`, or out of the app. */
+export function openLink(
+  link?: string | null,
+  link_type?: string | null,
+  extraParams: RouteParams = {},
+): void {
+  if (!link) return;
+  if (link_type === 'INTERNAL') openScreen(link, extraParams);
+  if (link_type === 'EXTERNAL') openOutside(link);
 }

@@ -1,0 +1,6 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
+
+export const familyRoutes: FamilyRoutes = {
+  ...pageNotFoundRoutes,
+};

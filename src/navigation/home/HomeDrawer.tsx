@@ -1,0 +1,43 @@
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import { StyleSheet, View } from 'react-native';
+
+import { NavigationService } from '@/routes/NavigationService';
+import { useBackKey } from '@/routes/useBackKey';
+
+import { screenFor } from '../screenFor';
+import { HomeTabs } from './HomeTabs';
+
+const Drawer = createDrawerNavigator();
+const WalletDrawer = screenFor('WalletDrawer');
+
+function DrawerMenu() {
+  const isOpen = useDrawerStatus() === 'open';
+
+  // The tab beneath is still focused, and must not hear the press that closes the menu.
+  useBackKey(() => {
+    NavigationService.closeDrawer();
+    return true;
+  }, isOpen);
+
+  return (
+    <View aria-hidden={!isOpen} style={styles.menu}>
+      <WalletDrawer />
+    </View>
+  );
+}
+
+export function HomeDrawer() {
+  return (
+    <Drawer.Navigator
+      drawerContent={() => <DrawerMenu />}
+      screenOptions={{ headerShown: false, drawerType: 'front', drawerStyle: styles.drawer }}
+    >
+      <Drawer.Screen name="home" component={HomeTabs} />
+    </Drawer.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  menu: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { getActionFromState } from '@react-navigation/native';
+
+import { links } from '@/platform/links';
+import {
+  APPLINK_PREFIX,
+  APPLINK_URI_SCHEME,
+  isLocalBuild,
+  LEGACY_BRANCH_PREFIX,
+  NATIVE_PREFIX,
+} from '@/platform/settings';
+import { NavigationService } from '@/routes/NavigationService';
+import { selectUserToken } from '@/store/slices/auth';
+import { appLinkArrived, setDeepLinkParams } from '@/store/slices/deepLink';
+import { store } from '@/store/store';
+
+import { selectRootScreen } from '../gate';
+import { linkingConfig } from './paths';
+import { resolveLink, type LinkState } from './resolve';
+import { rewriteAppScreenUrl } from './rewrite';
+
+const isSignedIn = () => Boolean(selectUserToken(store.getState()));
+
+const isKitLink = (url: string) => isLocalBuild && url === `${NATIVE_PREFIX}Kit`;
+
+const unwrap = (url: string) =>
+  url.startsWith(APPLINK_URI_SCHEME) ? url.slice(APPLINK_URI_SCHEME.length) : url;
+
+/** The screens to start on, from the link that opened the app. */
+export async function readInitialLink(): Promise<LinkState | undefined> {
+  const url = unwrap((await links.getInitialURL()) ?? '');
+  if (isKitLink(url))
+    return { routes: [{ name: selectRootScreen(store.getState()) }, { name: 'Kit' }] };
+
+  // Any other https link is the attribution service's to explain, which start-up asks.
+  if (!url.includes('app_screen'))
+    return url.startsWith(NATIVE_PREFIX) ? resolveLink(url) : undefined;
+
+  const rewritten = rewriteAppScreenUrl(url);
+  if (isSignedIn()) return resolveLink(rewritten);
+  if (rewritten) store.dispatch(setDeepLinkParams({ url: rewritten }));
+  return undefined;
+}
+
+/** Follows a link that arrives while the app runs, or keeps it for after sign-in. */
+export function followLiveLink(link: string) {
+  const url = unwrap(link);
+  if (!url) return;
+  if (isKitLink(url)) return NavigationService.navigate('Kit');
+
+  // This empties the slice, so it goes before a link is kept there.
+  if (url.startsWith(APPLINK_PREFIX) || url.startsWith(LEGACY_BRANCH_PREFIX))
+    store.dispatch(appLinkArrived(url));
+  if (!isSignedIn()) return store.dispatch(setDeepLinkParams({ url }));
+
+  const state = resolveLink(rewriteAppScreenUrl(url));
+  const action = state && getActionFromState(state, linkingConfig);
+  if (action) NavigationService.dispatch(action);
+}

@@ -1,0 +1,10 @@
+import type { Id, OpenRecord } from '@/api/reply';
+
+type Shelf = { selectedCat: Id; selectedSubCat: Id; pTypeId: Id; fromSalesReport: boolean };
+
+export type CatalogueParams = {
+  CategoryNavigationScreen: Shelf;
+  CategoryNavigation: Shelf;
+  ProductDetails: { slug: string; previousScreen: string };
+  CustomProductDetails: { data: OpenRecord };
+};

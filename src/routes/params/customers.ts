@@ -1,0 +1,13 @@
+import type { Id, OpenRecord } from '@/api/reply';
+
+export type CustomersParams = {
+  Customer: { sku_id: Id };
+  AddCustomer: { fromCustomer: boolean; sku_id: Id | false };
+  CustomerProfile: { user: OpenRecord; user_id: Id; fetchProfile: boolean };
+  UsersOrderList: {
+    user: OpenRecord;
+    date: string;
+    subHeaderTitle: string;
+    eventProps: OpenRecord;
+  };
+};

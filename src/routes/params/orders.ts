@@ -1,0 +1,23 @@
+import type { Id, OpenRecord } from '@/api/reply';
+
+export type OrdersParams = {
+  RateOrder: {
+    for_order: boolean;
+    rating_pl: number;
+    review_pl: Id[];
+    order_id: Id;
+    delivered_at: string;
+    modal: boolean;
+    refresh: () => void;
+  };
+  OrdersList: { fromShop: boolean; screen_name: string };
+  OrderDetails: {
+    order_id: Id;
+    goBackScreenName: string;
+    fromDeclarationSubmit: boolean;
+    screen: string;
+  };
+  SelectProduct: { rvpData: OpenRecord | null; goBackScreenName: string };
+  OrderSupport: { isFrom: string; itemId: Id; quantity: number };
+  ReturnCompleteOrder: { order_id: Id; goBackScreenName: string };
+};

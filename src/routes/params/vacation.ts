@@ -1,0 +1,3 @@
+export type VacationParams = {
+  VacationCalendar: { isEdit: boolean; vacation_date: string; type: string };
+};

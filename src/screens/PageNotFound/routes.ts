@@ -1,0 +1,5 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+
+export const pageNotFoundRoutes: FamilyRoutes = {
+  PageNotFound: async () => (await import('./PageNotFound')).PageNotFound,
+};
