@@ -53,6 +53,11 @@ export const en = {
       selectDate: 'Select date',
       to: 'to',
     },
+    FailedLoad: {
+      advice: 'Check your internet and try again.',
+      title: 'This could not be loaded',
+      tryAgain: 'Try again',
+    },
     DeleteCXModal: {
       cnfmMsg: 'Do you want to delete this customer?',
       desc: 'You will not be able to add this customer again after deleting.',

@@ -23,6 +23,8 @@ export const codePushKey = settings.CODEPUSH_KEY;
 export const enableDeviceVerification = settings.ENABLE_DEVICE_VERIFICATION === 'true';
 export const androidAppStore = settings.ANDROID_APP_STORE;
 export const APP_PLAY_STORE_URL = settings.APP_PLAY_STORE_URL;
+/** Empty for the app's own drawing. */
+export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);
 export const applinksKey = settings.APPLINKS_KEY;

@@ -34,6 +34,7 @@ const definitions = {
     form: address,
     otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.leader',
   },
+  SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   APPLINKS_BASE_URL: { form: address, locally: '/api/applinks' },
   APPLINKS_KEY: { form: anyText, otherwise: 'df_fnw' },
   APPLINKS_SECRET: { form: anyText, locally: '' },

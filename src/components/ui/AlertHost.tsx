@@ -1,0 +1,2 @@
+/** Android draws its alerts itself. */
+export const AlertHost = () => null;

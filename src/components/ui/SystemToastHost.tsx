@@ -1,0 +1,2 @@
+/** Android draws its toasts itself. */
+export const SystemToastHost = () => null;
