@@ -4,5 +4,5 @@ export const fonts: Fonts = {
   register() {},
   family: (face) => face,
   oneLineStyle: undefined,
-  inputStyle: { includeFontPadding: false },
+  inputStyle: () => ({}),
 };

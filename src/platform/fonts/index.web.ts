@@ -18,5 +18,5 @@ export const fonts: Fonts = {
   oneLineStyle: globalThis.CSS?.supports('overflow', 'clip')
     ? css({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 })
     : undefined,
-  inputStyle: css({ outlineStyle: 'none', minWidth: 0 }),
+  inputStyle: (caretColor) => css({ caretColor, outlineStyle: 'none', minWidth: 0 }),
 };

@@ -10,5 +10,5 @@ export type Fonts = {
   /** Lets vowel signs reach above and below a text that is cut to one line. */
   oneLineStyle: TextStyle | undefined;
   /** For a text input whose own border shows the focus. */
-  inputStyle: TextStyle;
+  inputStyle(cursorColor: string): TextStyle;
 };

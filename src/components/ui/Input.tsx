@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { fonts } from '@/platform/fonts';
+import { colors } from '@/theme/colors';
+import { fontFamily, fontSize } from '@/theme/typography';
+
+export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
+
+/** A bare text input under the app-wide text rules. Its caller draws the border and the focus. */
+export function Input({ style, ...props }: InputProps) {
+  return (
+    <TextInput
+      placeholderTextColor={colors.color_808080}
+      selectionColor={colors.primary}
+      cursorColor={colors.primary}
+      {...props}
+      allowFontScaling={false}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    ...fonts.inputStyle(colors.primary),
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.base,
+    color: colors.black,
+    padding: 0,
+  },
+});
