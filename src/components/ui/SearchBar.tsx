@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 
 import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { IconButton } from './IconButton';
@@ -27,7 +27,7 @@ export type SearchBarProps = {
 
 function BackArrow() {
   const t = useT();
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   return <IconButton name="back" label={t('common/back')} onPress={() => navigation.goBack()} />;
 }
 
