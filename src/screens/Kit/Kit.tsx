@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
 import { Typography } from '@/components/ui/Typography';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectLanguage, setTeamLeaderDetails } from '@/store/slices/auth';
+import { selectLanguage, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
 import { sections } from './sections';
@@ -31,7 +30,7 @@ function LanguageSwitch() {
   const dispatch = useDispatch();
   const language = useAppSelector(selectLanguage);
   // Not `setLanguage`: the sync that follows it would bring back the language saved at the service.
-  const show = (language: string) => dispatch(setTeamLeaderDetails({ language }));
+  const show = (language: string) => dispatch(setUpdatedBasicInfo({ language }));
 
   return (
     <View role="tablist" style={styles.tabs}>
@@ -47,7 +46,7 @@ export function Kit() {
   const Section = Object.values(sections)[shown];
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <View style={styles.screen}>
       <View style={styles.head}>
         <View style={styles.titleRow}>
           <HeaderWordmark />
@@ -71,7 +70,7 @@ export function Kit() {
       >
         {Section && <Section />}
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 
