@@ -5,6 +5,7 @@ import type { ExpoConfig } from 'expo/config';
 import { AppManifest } from './src/platform/settings/manifest';
 import { readSettings } from './src/platform/settings/readSettings';
 import { APP_PACKAGES } from './src/platform/sharing/packages';
+import { colors } from './src/theme/colors';
 import { fontFamilies } from './src/theme/fonts/faces';
 
 const settings = readSettings(process.env);
@@ -19,6 +20,7 @@ const manifestQueries = {
   package: Object.values(APP_PACKAGES),
   intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }],
 };
+
 const embeddedFonts = fontFamilies.map(({ family, members }) => ({
   fontFamily: family,
   fontDefinitions: members.map(({ face, weight }) => ({
@@ -34,7 +36,12 @@ const config: ExpoConfig = {
   scheme: ['pelorin-leader', 'pl-app'],
   platforms: ['android', 'web'],
   orientation: 'portrait',
+  icon: './src/app/launch/icon.png',
   android: {
+    adaptiveIcon: {
+      foregroundImage: './src/app/launch/adaptive-icon.png',
+      backgroundColor: colors.primary,
+    },
     package: 'com.pelorin.leader',
     versionCode: Number(settings.VERSION_CODE),
     intentFilters: [
@@ -46,7 +53,10 @@ const config: ExpoConfig = {
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-font', { android: { fonts: embeddedFonts } }],
     'expo-secure-store',
-    'expo-splash-screen',
+    [
+      'expo-splash-screen',
+      { image: './src/app/launch/splash.png', imageWidth: 120, backgroundColor: colors.white },
+    ],
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocal, manifestQueries } }],
   ],
   experiments: { reactCompiler: true, baseUrl: process.env.EXPO_BASE_PATH },

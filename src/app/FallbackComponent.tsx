@@ -9,27 +9,28 @@ import { lifecycle } from '@/platform/lifecycle';
 import { appVersion } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
+import { colors } from '@/theme/colors';
 
 export type Failure = { error: Error; info: ErrorInfo };
 
 function BrokenPhone() {
   return (
     <Svg width={160} height={160} viewBox="0 0 160 160">
-      <Circle cx={80} cy={80} r={76} fill="#FFF1EC" />
+      <Circle cx={80} cy={80} r={76} fill={colors.askLocationBg} />
       <Rect
         x={48}
         y={26}
         width={64}
         height={108}
         rx={12}
-        fill="#fff"
-        stroke="#3A3A4A"
+        fill={colors.white}
+        stroke={colors.mediumBlack}
         strokeWidth={4}
       />
       <Path
         d="M64 64l9 9m0-9l-9 9m23-9l9 9m0-9l-9 9M67 100q13-13 26 0"
         fill="none"
-        stroke="#3A3A4A"
+        stroke={colors.mediumBlack}
         strokeWidth={4}
         strokeLinecap="round"
       />
@@ -55,7 +56,7 @@ export function FallbackComponent({ error, info }: Failure) {
       </Typography>
       <Typography variant="subtitle_16">कुछ कारण से ऍप नहीं चल रही है</Typography>
       <View style={styles.button}>
-        <Button btnText="दुबारा कोशिश करें" onPress={lifecycle.restart} />
+        <Button btnText="दुबारा कोशिश करें" buttonWidth="100%" onPress={lifecycle.restart} />
       </View>
     </View>
   );
@@ -68,8 +69,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     padding: 24,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
-  caption: { color: '#666' },
+  caption: { color: colors.lightBlack },
   button: { alignSelf: 'stretch', marginTop: 12 },
 });
