@@ -1,6 +1,7 @@
 import { getItemAsync } from 'expo-secure-store';
 import { inspect } from 'node:util';
 
+import { startCrashReports } from '@/analytics/crashReports';
 import { latest } from '@/effects/handlers';
 import { setText, USER_TOKEN } from '@/platform/storage';
 import { restoreToken, signOutUser } from '@/store/slices/auth';
@@ -192,6 +193,7 @@ describe('the session', () => {
   });
 
   test('an unreadable device gives web pages no token, and is reported', async () => {
+    startCrashReports();
     expect(await getToken()).toEqual({ token: '' });
     jest.mocked(getItemAsync).mockRejectedValueOnce(new Error('locked'));
     expect(await getToken()).toBeUndefined();

@@ -1,5 +1,5 @@
 import { post } from './client';
-import type { CreatedOrder, OrderCompletion } from './records/payment';
+import type { CreatedOrder, OrderCompletion, OrderTerms } from './records/payment';
 import type { Id, OpenRecord } from './reply';
 
 export type LeaderPaymentDetails = {
@@ -8,16 +8,10 @@ export type LeaderPaymentDetails = {
 };
 
 /** What leaders buy for themselves: the joining fee ("LEADER_PAYMENT") or a custom product. */
-export type LeaderOrderRequest = {
+export type LeaderOrderRequest = OrderTerms & {
   sku_id?: Id;
   sku_type?: string;
   total_quantity?: number;
-  language?: string;
-  paymentMethod?: string;
-  groupBuy?: boolean;
-  fromCart?: boolean;
-  removeUnavailable?: boolean;
-  trackingInfo?: OpenRecord;
 };
 
 export const getLeaderPaymentDetails = (body: OpenRecord = {}) =>

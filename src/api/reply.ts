@@ -8,3 +8,8 @@ export type Id = string | number;
 
 /** A record of the service that may carry more than the app reads. */
 export type OpenRecord = Record<string, unknown>;
+
+export type Page = { limit?: number; offset?: number };
+
+/** The reply to a write that brings a line for the leader. */
+export type Notice = { toastMessage?: string };

@@ -1,5 +1,14 @@
 import type { Id, OpenRecord } from '../reply';
 
+export type OrderTerms = {
+  language?: string;
+  paymentMethod?: string;
+  groupBuy?: boolean;
+  fromCart?: boolean;
+  removeUnavailable?: boolean;
+  trackingInfo?: OpenRecord;
+};
+
 /** An order that waits to be completed. The payload comes with an online payment only. */
 export type CreatedOrder = OpenRecord & { order_id?: Id; juspayProcessPayload?: OpenRecord };
 

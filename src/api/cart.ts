@@ -1,0 +1,44 @@
+import { get, post } from './client';
+import type { Id, OpenRecord } from './reply';
+
+type CartChange = { userId?: Id; skuId?: Id; quantity?: number };
+
+export type LightCart = {
+  result?: OpenRecord[];
+  cartTotal?: OpenRecord;
+  /** Why the change was not made, or only in part: a text for the leader. */
+  error?: string;
+  quantityAdded?: number;
+};
+
+export type CartPage = OpenRecord & { cartPage?: OpenRecord[]; header?: { title?: string } };
+
+/** `quantity` is the line's new total; 0 removes the line. */
+export const setCartItem = (change: CartChange = {}) =>
+  post<LightCart>('/leader/set-cart-item', change);
+
+/** `quantity` is added to what the line holds. */
+export const addToCart = (change: CartChange = {}) =>
+  post<LightCart>('/leader/add-to-cart', change);
+
+export const viewCart = ({ userId }: { userId?: Id }) =>
+  post<{ result?: OpenRecord[]; cartTotal?: OpenRecord }>('/leader/view-cart-new', { userId });
+
+export const viewCartLite = ({ userId }: { userId?: Id }) =>
+  get<LightCart>('/leader/view-cart-light', { userId });
+
+export const getCartCMS = (userId: Id) => get<CartPage>('/leader/view-cart-cms', { userId });
+
+export const applyCouponCode = (body: { couponCode?: string; user_id?: Id } = {}) =>
+  post('/leader/apply-coupon', body);
+
+export const removeCouponCode = (body: { user_id?: Id } = {}) =>
+  post('/leader/remove-coupon', body);
+
+export const getCouponsForUser = (user_id: Id) =>
+  get<{ coupons?: OpenRecord[] }>('leader/get-coupons', { user_id });
+
+// Not named after its path: React would take a function that begins with "use" for a hook.
+export const applyCashBack = (user_id: Id) => post('/leader/use-cashback', { user_id });
+
+export const dontUseCashBack = (user_id: Id) => post('/leader/dont-use-cashback', { user_id });

@@ -1,0 +1,54 @@
+import { get, post } from './client';
+import { path, subPath } from './paths';
+import type { Id, OpenRecord, Page } from './reply';
+
+export type SearchReply = {
+  searchResults?: OpenRecord[];
+  filters?: unknown;
+  recentSearches?: string[];
+};
+
+export type ProductRequest = { id: Id; request_product: string; created_at?: string };
+
+export const getAllCategories = () => get<OpenRecord>('/products/all-category-listing');
+
+export const getAllPrimaryCategoriesWithProductTypes = () =>
+  get<OpenRecord>('/products/get-category-list');
+
+export const getProductByCategory = ({
+  category_url,
+  offset,
+  limit,
+}: Page & { category_url: string }) =>
+  get<{ result?: OpenRecord[]; count?: number }>(
+    () => `/leader/products-by-category/${subPath(category_url)}`,
+    { offset, limit },
+  );
+
+export const getProductFullDetails = (slug: string) =>
+  get<OpenRecord>(path`/products/single-product-detail/${slug}`);
+
+export const getSuggestedProducts = (slug: string) =>
+  get<OpenRecord[]>(path`/products/popular-product/${slug}`);
+
+export const searchProducts = (searchTerm?: string) =>
+  get<SearchReply>('/leader/search/products', { searchTerm });
+
+/** The products out of stock whose return the leader wants to hear of. */
+export const getAllOosSkus = () => get<{ result?: { sku_id: Id }[] }>('/leader/get-oos-sku');
+
+export const notifyForOOS = (body: { sku_id: Id }) => post('/leader/notify-for-oos', body);
+
+export const addNewProductRequest = (requestProduct: string) =>
+  post('leader/add-request-product', { requestProduct });
+
+export const getAllProductRequests = () => get<ProductRequest[]>('/leader/request-product');
+
+export const getLeaderCustomSkuList = (body: OpenRecord = {}) =>
+  post<{ skus?: OpenRecord[] }>('/leader/get-leader-custom-sku-list', body);
+
+export const getLeaderCustomSkuOrders = (page: Page = {}) =>
+  post<{ skus?: OpenRecord[] }>('/leader/get-leader-custom-sku-orders', page);
+
+export const cancelLeaderCustomSkuOrder = (body: { juspay_order_id?: Id } = {}) =>
+  post('/leader/cancel-leader-custom-sku-order', body);

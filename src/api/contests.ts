@@ -1,0 +1,36 @@
+import { get, post } from './client';
+import type { Id, OpenRecord, Page } from './reply';
+
+type CustomerPage = Page & { contestId?: Id };
+
+type ContestCustomers = { contestLeaderCustomers?: OpenRecord[] };
+
+export const upcomingAndLive = ({ limit = 10, offset = 0 }: Page = {}) =>
+  get<OpenRecord[]>('pl-contest/leader/live-and-upcoming-contests', { limit, offset });
+
+export const pastContest = ({ limit = 10, offset = 0 }: Page = {}) =>
+  get<OpenRecord[]>('pl-contest/leader/past-contests', { limit, offset });
+
+export const contestDetails = ({ contest_id = 1 }: { contest_id?: Id } = {}) =>
+  get<OpenRecord>('pl-contest/leader/contest', { contest_id });
+
+export const myCustomers = ({ contestId, limit = 10, offset = 0 }: CustomerPage = {}) =>
+  get<ContestCustomers>('pl-contest/leader/contest-cx', { contestId, limit, offset });
+
+export const contestCxOrdered = ({ contestId, limit = 10, offset = 0 }: CustomerPage = {}) =>
+  get<ContestCustomers>('pl-contest/leader/contest-cx-ordered', { contestId, limit, offset });
+
+export const contestSearchTerm = ({
+  contest_id = 1,
+  searchTerm,
+}: { contest_id?: Id; searchTerm?: string } = {}) =>
+  get<{ notOrdered?: OpenRecord[]; ordered?: OpenRecord[] }>('pl-contest/leader/contest-cx', {
+    contestId: contest_id,
+    searchTerm,
+  });
+
+export const setContestResultViewed = (body: { contestId: Id }) =>
+  post('pl-contest/leader/contest-result-viewed', body);
+
+/** The leader's way up the growth ladder. */
+export const getLGL = () => get<OpenRecord>('/leader/lgl/my-journey');

@@ -1,0 +1,68 @@
+import { get, post } from './client';
+import { path } from './paths';
+import type { Id, Notice, OpenRecord } from './reply';
+
+type DayAtHub = { date?: string; spokeName?: string };
+
+/** "Rescheduled" and "Vacationing" are the states that are shown as such. */
+export type DeliveryDay = OpenRecord & { state?: string };
+
+export const getDeliveriesList = (limit = 10, offset = 0) =>
+  get<{ orders?: (OpenRecord & { delivered_at?: string | null })[] }>('/leader/deliveries-list', {
+    limit,
+    offset,
+  });
+
+export const getTodaysDeliveries = () =>
+  get<DeliveryDay>('/leader/daily-deliveries/overview', { dataType: 'TODAY' });
+
+const weekOfDeliveries = (dataType: 'FUTURE' | 'PAST') =>
+  get<DeliveryDay[]>('/leader/daily-deliveries/group', { dataType, noOfDays: 7 });
+
+export const getUpcomingDeliveries = () => weekOfDeliveries('FUTURE');
+
+export const getPreviousDeliveries = () => weekOfDeliveries('PAST');
+
+export const getDeliveryDetails = ({ date, spokeName }: DayAtHub) =>
+  get<OpenRecord>('/leader/daily-deliveries/daily-deliveries', { date, spokeName });
+
+export const getReturnDetails = ({ date, spokeName }: DayAtHub) =>
+  get<OpenRecord>('/leader/daily-deliveries/daily-returns', { date, spokeName });
+
+export const getDeliveriesOverview = () => get<OpenRecord>('/leader/my-deliveries-v2/overview');
+
+export const getDeliveryReturn = () =>
+  get<OpenRecord>('/leader/my-deliveries-v2/deliveries-pickups');
+
+export const getRefunds = () => get<OpenRecord>('/leader/my-deliveries-v2/refunds');
+
+export const markOrderAsNotDelivered = (row: OpenRecord & { undelivered_reason: string }) =>
+  post('/leader/mark-cx-order-as-not-delivered', row);
+
+// The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.
+
+export const markCxOrderDelivered = (body: OpenRecord) =>
+  post<Notice>('/leader/mark-cx-order-as-delivered-2-single', body);
+
+export const markDelivery = (order_id: Id, otp?: string) => markCxOrderDelivered({ order_id, otp });
+
+export const unMarkDelivery = (order_id: Id) =>
+  post<Notice>('/leader/unmark-cx-order-as-delivered-2-single', { order_id });
+
+export const cancelPickupReq = (return_req_id: Id, otp?: string, type = 'rvp') =>
+  post<Notice>('/leader/rvp/cancel-v2', { otp, return_req_id, type });
+
+export const rejectDelivery = (returnId: Id, otp?: string, type = 'cx_rto') =>
+  cancelPickupReq(returnId, otp, type);
+
+export const markPickup = (returnId: Id, otp?: string) =>
+  post<Notice>(path`/leader/rvp/mark-picked-from-cx/${returnId}`, { otp });
+
+export const unMarkPickup = (returnId: Id) =>
+  post<Notice>(path`/leader/rvp/unmark-picked-from-cx/${returnId}`);
+
+export const markRefunded = (returnId: Id, otp?: string) =>
+  post<Notice>(path`/leader/mark-refunded-to-cx/${returnId}`, { otp });
+
+export const unMarkRefunded = (returnId: Id) =>
+  post<Notice>(path`/leader/unmark-refunded-to-cx/${returnId}`);

@@ -1,0 +1,56 @@
+import { get, post } from './client';
+import { path } from './paths';
+import type { Id, OpenRecord, Page } from './reply';
+
+export type OrderFilter = Page & {
+  query?: string;
+  userId?: Id;
+  date?: string;
+  vacationMode?: boolean;
+};
+
+type WhichOrder = { orderId: Id; isVacationOrder?: boolean };
+
+export type OrderStates = OpenRecord & { status_seq?: unknown; order_state_details?: unknown };
+
+export const getAllOrders = ({
+  offset = 0,
+  limit = 10,
+  query,
+  userId,
+  date,
+  vacationMode = false,
+}: OrderFilter = {}) =>
+  get<{ orders?: OpenRecord[]; count?: number }>('/leader/orders-list', {
+    offset,
+    limit,
+    searchTerm: query,
+    userId,
+    date,
+    vacationMode,
+  });
+
+export const getOrderDetailByIdV2 = ({ orderId, isVacationOrder = false }: WhichOrder) =>
+  get<OpenRecord>(path`/leader/order-details-v2/${orderId}`, { isVacationOrder });
+
+/** The older form of an order. */
+export const getOrderDetailById = ({ orderId, isVacationOrder = false }: WhichOrder) =>
+  get<OpenRecord>(path`/leader/order-details/${orderId}`, { isVacationOrder });
+
+/** Each reason's text under its key. */
+export const orderCancellationReasons = () =>
+  get<Record<string, string>>('/leader/cancellation-reasons');
+
+export const cancelOrder = (body: { orderId?: Id; cancellationReason?: string } = {}) =>
+  post<{ cancelled?: boolean }>('/leader/cancel', body);
+
+export const getOrderStates = (order_id: Id) =>
+  get<OrderStates>('/leader/v4/order-states', { order_id });
+
+/** Sends the record that an action of the order's states supplies. */
+export const reportRTO = (body: OpenRecord) =>
+  post<{ message?: string }>('/leader/v2/report-rto', body);
+
+/** Posts to an address that an action of the order's states supplies. */
+export const postActionCall = (body: { order_id: Id }, address: string) =>
+  post<{ message?: string }>(address, body);

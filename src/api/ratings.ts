@@ -1,0 +1,23 @@
+import { get, post } from './client';
+import type { Id, OpenRecord } from './reply';
+
+type Review = { rating_pl: number; review_pl?: unknown };
+
+/** Sent step by step: the stars, then the reasons or the typed text; or `decline` alone. */
+export type DeliveryRating = {
+  deliveryRatingId: Id;
+  review_star?: number;
+  review_reasons?: unknown[];
+  feedback?: string;
+  decline?: boolean;
+};
+
+export const getPlReviewOptions = () => get<OpenRecord>('/leader/get-pl-review-options');
+
+export const addRatingReview = (review: Review) => post('/leader/add-rating-review-pl', review);
+
+export const addRatingReviewForOrder = (review: Review & { order_id: Id }) =>
+  post('/leader/add-rating-review-pl-for-order', review);
+
+export const addRatingReviewForOrderNew = (rating: DeliveryRating) =>
+  post('/leader/pl-delivery-rating', rating);

@@ -1,0 +1,66 @@
+import { get, post } from './client';
+import { path } from './paths';
+import type { Id, OpenRecord, Page } from './reply';
+
+export type ItemComplaint = {
+  reason: string;
+  description?: string;
+  orderId: Id;
+  itemId: Id;
+  image?: string[];
+  quantity?: number;
+};
+
+export type RvpTicket = {
+  order_item_id: Id;
+  order_id: Id;
+  quantity?: number;
+  request_type?: string;
+  return_reason?: string;
+  user_comment?: string;
+  image_upload?: string[];
+  scheduled_date?: string;
+};
+
+export const returnRequest = (complaint: ItemComplaint) =>
+  post('/leader/request-return-order-item', complaint);
+
+export const replaceRequest = (complaint: ItemComplaint) =>
+  post('/leader/request-replace-order-item', complaint);
+
+export const fetchReturnOrdersV2 = ({
+  offset = 0,
+  limit = 10,
+  query,
+  date,
+}: Page & { query?: string; date?: string } = {}) =>
+  get<{ data?: OpenRecord[]; count?: number }>('/leader/rvp/get-returns-v2', {
+    offset,
+    limit,
+    searchTerm: query,
+    date,
+  });
+
+/** What the return form of that order shows. */
+export const getRvpOrderDetails = (orderId: Id) =>
+  get<OpenRecord>(path`leader/rvp/order-v2/${orderId}`);
+
+export const submitRvpTicket = (ticket: RvpTicket) => post('leader/rvp/submit', ticket);
+
+export const scheduleRVPPickupDate = (pickup: { return_req_id: Id; scheduled_date: string }) =>
+  post<{ heading?: string; message?: string; cta_text?: string }>('/leader/rvp/schedule', pickup);
+
+export const returnRequestCancelV2 = ({
+  return_req_id,
+  type,
+}: {
+  return_req_id: Id;
+  type?: string;
+}) => post<{ message?: string }>('/leader/rvp/cancel-v2', { return_req_id, type });
+
+/** The declaration that the leader accepts before a whole order goes back. */
+export const getRvpCXRTO = (orderId: Id) =>
+  get<OpenRecord>(path`leader/rvp/cx-rto-page/${orderId}`);
+
+export const createCXRTO = (order_id: Id) =>
+  post<{ modalInfo?: OpenRecord }>('leader/rvp/create-cx-rto', { order_id });

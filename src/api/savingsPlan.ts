@@ -1,0 +1,13 @@
+import { get, post } from './client';
+import type { OpenRecord, Page } from './reply';
+import type { Withdrawal } from './wallet';
+
+export const getPCFPSummary = () => get<OpenRecord>('/leader/pcfp/summary');
+
+export const getPCFPLandingInfo = () => get<OpenRecord>('/leader/pcfp/landing-info');
+
+export const getPCFPPassbook = ({ limit = 100, offset = 0 }: Page = {}) =>
+  get<OpenRecord>('/leader/pcfp/get-all-transactions', { limit, offset });
+
+export const withdrawPFFPMoney = (withdrawal: Withdrawal) =>
+  post<OpenRecord>('/leader/pcfp/withdraw', withdrawal);

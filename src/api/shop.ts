@@ -1,0 +1,45 @@
+import { get } from './client';
+import type { Id, OpenRecord, Page } from './reply';
+
+export type SalesTotals = { deliveredSales?: number; pendingSales?: number; totalSales?: number };
+
+export type CommissionTotal = { type?: string; status?: string; total_commission?: number };
+
+export type MonthReport = {
+  customerDetails?: unknown;
+  productDetails?: unknown;
+  skuDetails?: unknown;
+  salesOverview?: SalesTotals;
+  commissionsOverview?: CommissionTotal[];
+};
+
+export type MonthwiseSales = {
+  delivered_sales?: number;
+  processing_sales?: number;
+  rto_sales?: number;
+  returned_sales?: number;
+  formattedData?: unknown;
+};
+
+// Days are written "YYYY-MM-DD"; a month is named by its first day.
+
+export const getShopStats = ({ id, date }: { id?: Id; date: string }) =>
+  get<OpenRecord>('/us/my-shop/get-sales-overview', { id, aggDate: date });
+
+export const getUpdates = ({ limit = 10, offset = 0 }: Page = {}) =>
+  get<OpenRecord[]>('/us/my-shop/get-real-time-data-v2', { limit, offset });
+
+export const getSales = (aggDate: string) =>
+  get<MonthReport>('us/sales-report/get-overall-report', { aggDate });
+
+export const getLastMonthsOverview = (aggDate: string) =>
+  get<OpenRecord>('us/sales-report/get-last-6-months-overview', { aggDate });
+
+export const getCommission = (aggDate: string) =>
+  get<{ salesDetails?: SalesTotals; commissionsDetails?: CommissionTotal[] }>(
+    '/us/sales-report/get-total-sales',
+    { aggDate },
+  );
+
+export const storeLeader = (team_leader_id: Id) =>
+  get<MonthwiseSales>('/leader/v2/monthwise-sales-commission', { team_leader_id });

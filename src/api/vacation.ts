@@ -1,0 +1,16 @@
+import { get, post } from './client';
+import type { Notice, OpenRecord } from './reply';
+
+/** Each as "YYYY-MM-DD". */
+type Days = string[];
+
+export const getVacationInfo = () => get<OpenRecord>('/leader/pl-vacation-v2/get-vacation-info');
+
+export const addVacations = (body: { vacation_dates: Days }) =>
+  post<Notice>('/leader/pl-vacation-v2/add-vacation', body);
+
+export const updateVacation = (body: { add_vacation_dates: Days; remove_vacation_dates: Days }) =>
+  post<Notice>('/leader/pl-vacation-v2/update-vacation', body);
+
+export const deleteVacation = (body: { vacation_dates: Days }) =>
+  post<Notice>('/leader/pl-vacation-v2/delete-vacation', body);

@@ -1,0 +1,99 @@
+import { get, post } from './client';
+import type { Id, OpenRecord, Page } from './reply';
+
+/** The dates go back exactly as the wallet's default filter gave them. */
+type Period = { from?: string; to?: string };
+
+type Transactions = { data?: OpenRecord[]; count?: number };
+
+/** A bank account ("bank_account") or a UPI address ("vpa"), as the leader enters it. */
+export type AccountFields = {
+  account_type?: string;
+  name?: string;
+  ifsc?: string;
+  account_number?: string;
+  upi_address?: string;
+};
+
+/** `type` is "create" or "delete": the change that the one-time code is for. */
+export type AccountChange = AccountFields & {
+  type?: string;
+  otp?: string;
+  fund_account_id?: Id;
+  edit?: boolean;
+};
+
+export type Withdrawal = { fund_account_id: Id; amount: number | string; mode?: string };
+
+export const getAllWalletMetaData = () =>
+  get<OpenRecord & { filters?: { default?: { fromDate?: string; toDate?: string } } }>(
+    '/leader/wallet-metadata',
+  );
+
+export const getWalletSummary = ({ from, to }: Period) =>
+  get<OpenRecord>('/leader/wallet-summary', { fromDate: from, toDate: to });
+
+export const getWalletTransactionSummary = ({
+  from,
+  to,
+  type,
+  limit = 100,
+  offset = 0,
+}: Period & Page & { type?: string }) =>
+  get<Transactions>('leader/wallet-transaction-by-type', {
+    fromDate: from,
+    toDate: to,
+    type,
+    limit,
+    offset,
+  });
+
+export const getPassbookTransactions = ({
+  from,
+  to,
+  limit = 100,
+  offset = 0,
+  wt_ids,
+}: Period & Page & { wt_ids?: Id | Id[] }) => {
+  const ids = String(wt_ids ?? '');
+  return get<Transactions>('/leader/all-wallet-transactions', {
+    fromDate: from,
+    toDate: to,
+    limit,
+    offset,
+    ...(ids && { wt_ids: ids }),
+  });
+};
+
+/** The content of the wallet's landing page. */
+export const savloCms = () => get<OpenRecord>('/leader/wallet/cms');
+
+export const getFundAccounts = () => get<OpenRecord[]>('/leader/wallet/fund-accounts');
+
+export const getWalletOtp = (change: AccountChange & { isDebug?: boolean }) =>
+  post('/leader/wallet/get-otp', change);
+
+export const validateUpi = (body: { upi_address: string }) =>
+  post<{ success?: boolean; customer_name?: string }>('/leader/wallet/validate-upi-v2', body);
+
+export const createFundAccountBank = (account: AccountChange) =>
+  post<OpenRecord>('/leader/wallet/fund-account-v2', account);
+
+export const editUserFundAccount = ({ edit, ...account }: AccountChange) =>
+  post<OpenRecord>('/leader/wallet/edit-user-fund-account', account);
+
+export const deleteFundAccount = (account: AccountChange) =>
+  post('/leader/wallet/delete-fund-account-v2', account);
+
+export const validateAmount = (amount: number | string, mode?: string) =>
+  post<{ errors?: { message?: string }[] }>('/leader/wallet/validate-amount', { amount, mode });
+
+export const withdrawMoney = (withdrawal: Withdrawal) =>
+  post<OpenRecord>('/leader/wallet/withdraw', withdrawal);
+
+export const getIfscDetails = (ifsc: string) =>
+  get<{ BANK?: string; BRANCH?: string }>('/leader/wallet/ifsc', { ifsc });
+
+/** `ifsc_code` comes back only when the form was saved. */
+export const manageBankDetails = (form: OpenRecord) =>
+  post<{ ifsc_code?: string }>('leader/edit-tl-bank-account', form);
