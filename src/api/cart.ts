@@ -1,11 +1,10 @@
 import { get, post } from './client';
+import type { CartReply } from './records/cart';
 import type { Id, OpenRecord } from './reply';
 
 type CartChange = { userId?: Id; skuId?: Id; quantity?: number };
 
-export type LightCart = {
-  result?: OpenRecord[];
-  cartTotal?: OpenRecord;
+export type LightCart = CartReply & {
   /** Why the change was not made, or only in part: a text for the leader. */
   error?: string;
   quantityAdded?: number;
@@ -22,7 +21,7 @@ export const addToCart = (change: CartChange = {}) =>
   post<LightCart>('/leader/add-to-cart', change);
 
 export const viewCart = ({ userId }: { userId?: Id }) =>
-  post<{ result?: OpenRecord[]; cartTotal?: OpenRecord }>('/leader/view-cart-new', { userId });
+  post<CartReply>('/leader/view-cart-new', { userId });
 
 export const viewCartLite = ({ userId }: { userId?: Id }) =>
   get<LightCart>('/leader/view-cart-light', { userId });

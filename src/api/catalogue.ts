@@ -1,5 +1,8 @@
 import { get, post } from './client';
 import { path, subPath } from './paths';
+import type { AllCategories } from './records/boot';
+import type { SearchTags } from './records/category';
+import type { Product } from './records/product';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type SearchReply = {
@@ -10,17 +13,17 @@ export type SearchReply = {
 
 export type ProductRequest = { id: Id; request_product: string; created_at?: string };
 
-export const getAllCategories = () => get<OpenRecord>('/products/all-category-listing');
+export const getAllCategories = () => get<AllCategories>('/products/all-category-listing');
 
 export const getAllPrimaryCategoriesWithProductTypes = () =>
-  get<OpenRecord>('/products/get-category-list');
+  get<SearchTags>('/products/get-category-list');
 
 export const getProductByCategory = ({
   category_url,
   offset,
   limit,
 }: Page & { category_url: string }) =>
-  get<{ result?: OpenRecord[]; count?: number }>(
+  get<{ result?: Product[]; count?: number }>(
     () => `/leader/products-by-category/${subPath(category_url)}`,
     { offset, limit },
   );

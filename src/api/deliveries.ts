@@ -1,5 +1,6 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { RrdOverview, RrdPage } from './records/delivery';
 import type { Id, Notice, OpenRecord } from './reply';
 
 type DayAtHub = { date?: string; spokeName?: string };
@@ -29,12 +30,11 @@ export const getDeliveryDetails = ({ date, spokeName }: DayAtHub) =>
 export const getReturnDetails = ({ date, spokeName }: DayAtHub) =>
   get<OpenRecord>('/leader/daily-deliveries/daily-returns', { date, spokeName });
 
-export const getDeliveriesOverview = () => get<OpenRecord>('/leader/my-deliveries-v2/overview');
+export const getDeliveriesOverview = () => get<RrdOverview>('/leader/my-deliveries-v2/overview');
 
-export const getDeliveryReturn = () =>
-  get<OpenRecord>('/leader/my-deliveries-v2/deliveries-pickups');
+export const getDeliveryReturn = () => get<RrdPage>('/leader/my-deliveries-v2/deliveries-pickups');
 
-export const getRefunds = () => get<OpenRecord>('/leader/my-deliveries-v2/refunds');
+export const getRefunds = () => get<RrdPage>('/leader/my-deliveries-v2/refunds');
 
 export const markOrderAsNotDelivered = (row: OpenRecord & { undelivered_reason: string }) =>
   post('/leader/mark-cx-order-as-not-delivered', row);

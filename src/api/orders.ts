@@ -1,5 +1,6 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { OrderPage } from './records/order';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type OrderFilter = Page & {
@@ -21,7 +22,7 @@ export const getAllOrders = ({
   date,
   vacationMode = false,
 }: OrderFilter = {}) =>
-  get<{ orders?: OpenRecord[]; count?: number }>('/leader/orders-list', {
+  get<OrderPage>('/leader/orders-list', {
     offset,
     limit,
     searchTerm: query,

@@ -2,7 +2,9 @@ import { get, post } from './client';
 import { path } from './paths';
 import type { Id, OpenRecord } from './reply';
 
-export const getPollData = (pollId: Id) => get<OpenRecord>('/leader/poll', { pollId });
+export type PollReply = OpenRecord & { poll?: OpenRecord & { id?: Id } };
+
+export const getPollData = (pollId: Id) => get<PollReply>('/leader/poll', { pollId });
 
 export const submitPoll = ({ pollId, answerId }: { pollId: Id; answerId: Id }) =>
   post(path`/leader/submit-poll-response/${pollId}`, { answerId });

@@ -1,5 +1,6 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { ReturnRequestPage } from './records/order';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type ItemComplaint = {
@@ -34,7 +35,7 @@ export const fetchReturnOrdersV2 = ({
   query,
   date,
 }: Page & { query?: string; date?: string } = {}) =>
-  get<{ data?: OpenRecord[]; count?: number }>('/leader/rvp/get-returns-v2', {
+  get<ReturnRequestPage>('/leader/rvp/get-returns-v2', {
     offset,
     limit,
     searchTerm: query,

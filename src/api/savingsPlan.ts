@@ -1,8 +1,9 @@
 import { get, post } from './client';
+import type { PcfpSummary } from './records/wallet';
 import type { OpenRecord, Page } from './reply';
 import type { Withdrawal } from './wallet';
 
-export const getPCFPSummary = () => get<OpenRecord>('/leader/pcfp/summary');
+export const getPCFPSummary = () => get<PcfpSummary>('/leader/pcfp/summary');
 
 export const getPCFPLandingInfo = () => get<OpenRecord>('/leader/pcfp/landing-info');
 

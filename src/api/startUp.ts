@@ -1,6 +1,6 @@
 import { get, post } from './client';
 import { path } from './paths';
-import type { AppSettings, BootParams } from './records/boot';
+import type { AppSettings, BootParams, DelayedData, Nudge } from './records/boot';
 import type { Id, OpenRecord } from './reply';
 
 export type InAppUpdate = {
@@ -20,7 +20,7 @@ export type AppLinkRecord = OpenRecord & {
 
 export const getAppBootParams = () => get<BootParams>('/leader/setup-3');
 
-export const getDelayedData = () => get<OpenRecord>('/leader/delayed-setup-3');
+export const getDelayedData = () => get<DelayedData>('/leader/delayed-setup-3');
 
 export const getAppSettings = () => get<AppSettings>('/leader/app-settings');
 
@@ -33,4 +33,4 @@ export const shouldInAppUpdate = (currentVersion?: Id) =>
 export const getApplinkData = (hash: string) =>
   get<{ data?: AppLinkRecord }>(path`/leader/v1/applinks/${hash}`);
 
-export const getNudge = () => get<OpenRecord>('/leader/nudges');
+export const getNudge = () => get<Nudge>('/leader/nudges');

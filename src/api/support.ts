@@ -1,10 +1,11 @@
 import { get, post } from './client';
+import type { SupportTreeNode } from './records/support';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type HelpRequest = { id?: Id; type?: 'LIST' | 'ITEM'; item_id?: Id };
 
 /** A "LIST" answers with `config` and `tickets`, an "ITEM" with one form item. */
-export type HelpReply = OpenRecord & { config?: OpenRecord; tickets?: OpenRecord[] };
+export type HelpReply = OpenRecord & { config?: SupportTreeNode; tickets?: OpenRecord[] };
 
 export type TicketPage = { list?: OpenRecord[]; totalCount?: { count?: number | string } };
 

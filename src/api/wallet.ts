@@ -1,4 +1,5 @@
 import { get, post } from './client';
+import type { FundAccount, WalletMetaData, WalletSummary } from './records/wallet';
 import type { Id, OpenRecord, Page } from './reply';
 
 /** The dates go back exactly as the wallet's default filter gave them. */
@@ -25,13 +26,10 @@ export type AccountChange = AccountFields & {
 
 export type Withdrawal = { fund_account_id: Id; amount: number | string; mode?: string };
 
-export const getAllWalletMetaData = () =>
-  get<OpenRecord & { filters?: { default?: { fromDate?: string; toDate?: string } } }>(
-    '/leader/wallet-metadata',
-  );
+export const getAllWalletMetaData = () => get<WalletMetaData>('/leader/wallet-metadata');
 
 export const getWalletSummary = ({ from, to }: Period) =>
-  get<OpenRecord>('/leader/wallet-summary', { fromDate: from, toDate: to });
+  get<WalletSummary>('/leader/wallet-summary', { fromDate: from, toDate: to });
 
 export const getWalletTransactionSummary = ({
   from,
@@ -68,7 +66,7 @@ export const getPassbookTransactions = ({
 /** The content of the wallet's landing page. */
 export const savloCms = () => get<OpenRecord>('/leader/wallet/cms');
 
-export const getFundAccounts = () => get<OpenRecord[]>('/leader/wallet/fund-accounts');
+export const getFundAccounts = () => get<FundAccount[]>('/leader/wallet/fund-accounts');
 
 export const getWalletOtp = (change: AccountChange & { isDebug?: boolean }) =>
   post('/leader/wallet/get-otp', change);

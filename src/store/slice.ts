@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 
 type Creator = { type: string } & ((...args: never[]) => Action);
 
-type Cases<State> = {
+export type Cases<State> = {
   /** A case returns a new record and changes nothing in place. */
   addCase<Create extends Creator>(
     creator: Create,
@@ -39,3 +39,9 @@ export function actionWith<Type extends string, Args extends unknown[], Fields e
 ) {
   return Object.assign((...args: Args) => ({ type, ...fields(...args) }), { type });
 }
+
+// Ways in which a creator packs its argument, for `createAction`.
+
+export const asData = <Data>(data: Data) => ({ payload: { data } });
+
+export const asError = (error?: unknown) => ({ payload: { error } });

@@ -1,4 +1,5 @@
 import type { Id, OpenRecord } from '../reply';
+import type { SearchTags } from './category';
 import type { EarlyJourney, LeaderUser } from './leader';
 
 export type AppSettings = OpenRecord & {
@@ -21,6 +22,8 @@ export type BootSubCategory = OpenRecord & {
 };
 
 export type BootCategory = OpenRecord & { sub_categories?: BootSubCategory[] };
+
+export type AllCategories = { categories?: BootCategory[]; sharingLink?: string };
 
 /** The boot parameters that the `configReducer` slice keeps as they come. */
 export type BootConfig = {
@@ -47,10 +50,25 @@ export type BootConfig = {
 export type BootParams = BootConfig & {
   meResponse?: LeaderUser;
   fullCategoryList?: { result?: BootCategory[] };
-  categoryList?: unknown;
+  categoryList?: SearchTags;
   feedStaleDelayMs?: number;
   todayDailyTasks?: OpenRecord;
   showVacationModal?: boolean;
   vacationDetails?: OpenRecord;
   minimumPostViewTime?: number;
 };
+
+/** What Home asks for once it stands. */
+export type DelayedData = OpenRecord & {
+  deliveryRatingDetails?: {
+    shouldShowDeliveryRatingModal?: boolean;
+    deliveryRatingTemplate?: OpenRecord;
+  };
+  plRating?: OpenRecord;
+  checkOrderRating?: unknown;
+  inAppRating?: { show_app_rating_modal?: boolean };
+  nudge?: unknown;
+};
+
+/** A line on Home whose button opens the route `navigateTo`. */
+export type Nudge = OpenRecord & { text?: string; navigateTo?: string };

@@ -190,3 +190,7 @@ export const selectUser = (state: Root) => state.auth.user;
 export const selectUserToken = (state: Root) => state.auth.userToken;
 export const selectLanguage = (state: Root): Language =>
   state.auth.user.language === 'en' ? 'en' : 'hi';
+export const selectAuth = (state: Root) => state.auth;
+export const selectIsSignedIn = (state: Root) => Boolean(state.auth.userToken);
+export const selectFetchMeCompleted = (state: Root) => state.auth.fetchMeCompleted;
+export const selectShowSuspensionModal = (state: Root) => state.auth.showSuspensionModal;

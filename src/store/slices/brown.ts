@@ -1,3 +1,28 @@
-import { entitySlice } from '../slice';
+import type { OpenRecord } from '@/api/reply';
 
-export const brown = entitySlice({}, () => {});
+import { brownLogisticsType } from '../actionTypes';
+import { followRequests, pendingEntity } from '../entities';
+import { asyncActionCreator, type ApiEntity } from '../requestState';
+import { entitySlice } from '../slice';
+import { leaderChanged } from '../storeActions';
+
+/** Partner logistics for large items. */
+export type BrownState = { config: ApiEntity<OpenRecord> };
+
+const initialState: BrownState = { config: pendingEntity({}) };
+
+export const getBrownLogisticsType = asyncActionCreator<OpenRecord>(
+  brownLogisticsType.GET_CONFIG_DATA_UPCOMING,
+  brownLogisticsType.GET_CONFIG_DATA_SUCCESS,
+  brownLogisticsType.GET_CONFIG_DATA_ERROR,
+  brownLogisticsType.GET_CONFIG_DATA_FETCHED,
+);
+
+export const brown = entitySlice(initialState, (builder) =>
+  followRequests(builder, { config: getBrownLogisticsType }).addCase(
+    leaderChanged,
+    () => initialState,
+  ),
+);
+
+export const selectBrownConfig = (state: { brown: BrownState }) => state.brown.config;

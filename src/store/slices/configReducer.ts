@@ -5,7 +5,9 @@ import type { OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import { STATE_STATUS, type LoadStatus } from '../actionTypes';
-import { classicSlice } from '../slice';
+import { withSlugs, type SluggedCategory } from '../categorySlugs';
+import { asError, classicSlice } from '../slice';
+import { leaderChanged } from '../storeActions';
 import { disableEarlyJourneyWhenComplete, disableInitialJourneyWhenComplete } from './auth';
 
 type SplitOffers = Partial<
@@ -25,7 +27,7 @@ export type ConfigState = BootConfig &
   SplitOffers & {
     status: LoadStatus;
     invokeStatus: LoadStatus;
-    fullCategoryList: ReturnType<typeof withSlugs>[];
+    fullCategoryList: SluggedCategory[];
     enableWallPolls: boolean;
     hyperSDKInitialized: boolean | 'loading';
     leaderCardOpen: boolean;
@@ -93,7 +95,7 @@ export const successSyncUser = createAction<SyncUserPayload | undefined>(
 );
 export const failureSyncUser = createAction(
   types.SYNC_USER_ACTIONS.FAILED_FETCH_SYNC_USER,
-  (error?: unknown) => ({ payload: { error } }),
+  asError,
 );
 export const getAppBootParams = createAction(types.GET_APP_BOOT_PARAMS);
 export const getAppSettings = createAction(types.GET_APP_SETTINGS);
@@ -132,17 +134,6 @@ const SYNCED_FIELDS = [
   'juspayPrefetchData',
   'earlyJourney',
 ] as const;
-
-const listed = (names: (string | undefined)[]) => names.filter(Boolean).join(', ');
-
-function withSlugs(category: BootCategory, sharingLink?: string) {
-  const sub_categories = (category.sub_categories ?? []).map((sub) => ({
-    ...sub,
-    sub_cat_slug: listed((sub.producttype ?? []).map((type) => type.producttype_name_hi)),
-  }));
-  const cat_slug = listed(sub_categories.map((sub) => sub.name_hi));
-  return { ...category, sharingLink, cat_slug, sub_categories };
-}
 
 export const configReducer = classicSlice(initialState, (builder) =>
   builder
@@ -193,6 +184,11 @@ export const configReducer = classicSlice(initialState, (builder) =>
     .addCase(disableInitialJourneyWhenComplete, (state) => ({
       ...state,
       earlyJourney: { ...state.earlyJourney, enableIJ: false },
+    }))
+    .addCase(leaderChanged, (state) => ({
+      ...state,
+      whatsAppMsg: undefined,
+      walkthrough: undefined,
     })),
 );
 
@@ -202,3 +198,11 @@ const NO_SETTINGS: AppSettings = {};
 
 export const selectSyncStatus = (state: Root) => state.configReducer.status;
 export const selectAppSettings = (state: Root) => state.configReducer.appSettings ?? NO_SETTINGS;
+export const selectConfig = (state: Root) => state.configReducer;
+export const selectInvokeStatus = (state: Root) => state.configReducer.invokeStatus;
+export const selectFullCategoryList = (state: Root) => state.configReducer.fullCategoryList;
+export const selectHeaderTitle = (state: Root) => selectAppSettings(state).headerTitle;
+
+/** The id of a fixed server-driven page, such as "THANK_YOU_PAGE". */
+export const selectPageEntityId = (state: Root, page: string) =>
+  selectAppSettings(state).cmsPoweredEntities?.[page];

@@ -93,3 +93,4 @@ type Root = { misc: MiscState };
 export const selectHomeMounted = (state: Root) => state.misc.homeMounted;
 export const selectViewedStories = (state: Root) => state.misc.viewedStories;
 export const selectSettingsModal = (state: Root) => state.misc.settingsModal;
+export const selectMisc = (state: Root) => state.misc;

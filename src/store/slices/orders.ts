@@ -1,3 +1,100 @@
-import { classicSlice } from '../slice';
+import { createAction } from '@reduxjs/toolkit';
 
-export const orders = classicSlice({}, () => {});
+import type { Order, OrderPage } from '@/api/records/order';
+import type { Id } from '@/api/reply';
+
+import * as types from '../actionTypes';
+import type { Reload } from '../reload';
+import { actionWith, classicSlice } from '../slice';
+
+export type CancellationReason = { key: string; text: string };
+
+export type OrdersState = {
+  allOrders: Order[];
+  /** The first page is on its way, or none has been asked for yet. */
+  loading: boolean;
+  /** The last page asked for, first or further, did not come. */
+  loadFailed: boolean;
+  totalCount: number | null;
+  selectedOrder: Id;
+  cancellationReasons: CancellationReason[];
+  isVacationOrder: boolean;
+};
+
+const initialState: OrdersState = {
+  allOrders: [],
+  loading: true,
+  loadFailed: false,
+  totalCount: null,
+  selectedOrder: '',
+  cancellationReasons: [],
+  isVacationOrder: false,
+};
+
+export type OrdersRequest = Reload & {
+  offset?: number;
+  limit?: number;
+  query?: string;
+  date?: string;
+  userId?: Id;
+  orderCompleted?: boolean;
+};
+
+const asRequest = (payload: OrdersRequest = {}) => ({ payload });
+const asPage = (orders: OrderPage) => ({ orders });
+
+export const getAllOrdersReq = createAction(types.GET_ALL_PLACED_ORDERS_REQUEST, asRequest);
+export const getAllOrdersSuccess = actionWith(types.GET_ALL_PLACED_ORDERS_SUCCESS, asPage);
+export const getMoreOrdersReq = createAction(types.GET_MORE_PLACED_ORDERS_REQUEST, asRequest);
+export const getMoreOrdersSuccess = actionWith(types.GET_MORE_PLACED_ORDERS_SUCCESS, asPage);
+export const getOrdersFailure = createAction(types.GET_PLACED_ORDERS_FAILURE);
+export const setSelectedOrder = actionWith(
+  types.SET_SELECTED_ORDER,
+  (order: Id | { orderId: Id; isVacationOrder?: boolean }) =>
+    typeof order === 'object'
+      ? { orderId: order.orderId, isVacationOrder: Boolean(order.isVacationOrder) }
+      : { orderId: order, isVacationOrder: false },
+);
+export const fetchCancellationReasonsRequest = createAction(
+  types.FETCH_ORDER_CANCELLATION_REASONS_REQUEST,
+);
+export const fetchCancellationReasonsSuccess = actionWith(
+  types.FETCH_ORDER_CANCELLATION_REASONS_SUCCESS,
+  (reasons: CancellationReason[] = []) => ({ reasons }),
+);
+
+export const orders = classicSlice(initialState, (builder) =>
+  builder
+    .addCase(getAllOrdersReq, (state) => ({ ...state, loading: true, loadFailed: false }))
+    .addCase(getAllOrdersSuccess, (state, { orders: page }) => ({
+      ...state,
+      allOrders: page.orders ?? [],
+      totalCount: page.count ?? null,
+      loading: false,
+      loadFailed: false,
+    }))
+    .addCase(getMoreOrdersReq, (state) =>
+      state.loadFailed ? { ...state, loadFailed: false } : state,
+    )
+    .addCase(getMoreOrdersSuccess, (state, { orders: page }) => ({
+      ...state,
+      allOrders: [...state.allOrders, ...(page.orders ?? [])],
+      loading: false,
+    }))
+    .addCase(getOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
+    .addCase(setSelectedOrder, (state, { orderId, isVacationOrder }) => ({
+      ...state,
+      selectedOrder: orderId,
+      isVacationOrder,
+    }))
+    .addCase(fetchCancellationReasonsSuccess, (state, { reasons }) => ({
+      ...state,
+      cancellationReasons: reasons,
+    })),
+);
+
+type Root = { orders: OrdersState };
+
+export const selectOrders = (state: Root) => state.orders;
+export const selectSelectedOrder = (state: Root) => state.orders.selectedOrder;
+export const selectCancellationReasons = (state: Root) => state.orders.cancellationReasons;

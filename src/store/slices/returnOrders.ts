@@ -1,3 +1,91 @@
-import { classicSlice } from '../slice';
+import { createAction } from '@reduxjs/toolkit';
 
-export const returnOrders = classicSlice({}, () => {});
+import type { ReturnRequest, ReturnRequestPage } from '@/api/records/order';
+import type { Id } from '@/api/reply';
+
+import * as types from '../actionTypes';
+import { actionWith, classicSlice } from '../slice';
+
+/** What the service says once a pickup date is chosen. Its button asks for the first page again. */
+export type PickupPopup = {
+  heading?: string;
+  message?: string;
+  buttons?: { text?: string; color?: string }[];
+};
+
+export type ReturnOrdersState = {
+  allReturnOrders: ReturnRequest[];
+  loading: boolean;
+  /** The last page asked for, first or further, did not come. */
+  loadFailed: boolean;
+  totalCount: number | null;
+  modalValues: PickupPopup | null;
+};
+
+const initialState: ReturnOrdersState = {
+  allReturnOrders: [],
+  loading: false,
+  loadFailed: false,
+  totalCount: null,
+  modalValues: null,
+};
+
+const asRequest = (payload: { offset?: number; limit?: number; query?: string } = {}) => ({
+  payload,
+});
+const asPage = (returnOrders: ReturnRequestPage) => ({ returnOrders });
+
+export const fetchReturnOrderListRequest = createAction(
+  types.FETCH_RETURN_ORDERS_LIST_REQUEST,
+  asRequest,
+);
+export const fetchReturnOrderListSuccess = actionWith(
+  types.FETCH_RETURN_ORDERS_LIST_SUCCESS,
+  asPage,
+);
+export const fetchMoreReturnOrdersRequest = createAction(
+  types.FETCH_MORE_RETURN_ORDERS_LIST_REQUEST,
+  asRequest,
+);
+export const fetchMoreReturnOrdersSuccess = actionWith(
+  types.FETCH__MORE_RETURN_ORDERS_LIST_SUCCESS,
+  asPage,
+);
+export const fetchReturnOrdersFailure = createAction(types.FETCH_RETURN_ORDERS_LIST_FAILURE);
+export const cancelReturnRequest = createAction<{ return_req_id: Id; type?: string }>(
+  types.CANCEL_RETURN_REQUEST,
+);
+export const pickupRVPScheduleReq = createAction<{ return_req_id: Id; scheduled_date: string }>(
+  types.RVP_PICKUP_DATE,
+);
+export const setModalValues = createAction<PickupPopup>(types.SET_MODAL_VALUES);
+
+export const returnOrders = classicSlice(initialState, (builder) =>
+  builder
+    .addCase(fetchReturnOrderListRequest, (state) => ({
+      ...state,
+      loading: true,
+      loadFailed: false,
+      modalValues: null,
+    }))
+    .addCase(fetchReturnOrderListSuccess, (state, { returnOrders: page }) => ({
+      ...state,
+      allReturnOrders: page.data ?? [],
+      totalCount: page.data ? (page.count ?? null) : null,
+      loading: false,
+      loadFailed: false,
+    }))
+    .addCase(fetchMoreReturnOrdersRequest, (state) =>
+      state.loadFailed ? { ...state, loadFailed: false } : state,
+    )
+    .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => ({
+      ...state,
+      allReturnOrders: [...state.allReturnOrders, ...(page.data ?? [])],
+      loading: false,
+    }))
+    .addCase(fetchReturnOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
+    .addCase(setModalValues, (state, { payload }) => ({ ...state, modalValues: payload })),
+);
+
+export const selectReturnOrders = (state: { returnOrders: ReturnOrdersState }) =>
+  state.returnOrders;

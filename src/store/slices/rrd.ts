@@ -1,3 +1,31 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { RrdOverview, RrdPage } from '@/api/records/delivery';
+
+import { FETCH_RRD_INFO, SET_RRD_INFO } from '../actionTypes';
 import { classicSlice } from '../slice';
 
-export const rrd = classicSlice({}, () => {});
+/** The refunds, return pickups and deliveries that the leader has to mark. */
+export type RrdInfo = {
+  overviewData?: RrdOverview;
+  deliveryReturnData?: RrdPage;
+  refundsData?: RrdPage;
+};
+
+const initialState: RrdInfo = { overviewData: {}, deliveryReturnData: {}, refundsData: {} };
+
+export const fetchRRDInfo = createAction(FETCH_RRD_INFO);
+export const setRRDInfo = createAction<RrdInfo>(SET_RRD_INFO);
+
+export const rrd = classicSlice(initialState, (builder) =>
+  builder.addCase(setRRDInfo, (_state, { payload }) => payload),
+);
+
+type Root = { rrd: RrdInfo };
+
+const NO_OVERVIEW: RrdOverview = {};
+const NO_PAGE: RrdPage = {};
+
+export const selectRrdOverview = (state: Root) => state.rrd.overviewData ?? NO_OVERVIEW;
+export const selectDeliveryReturnData = (state: Root) => state.rrd.deliveryReturnData ?? NO_PAGE;
+export const selectRefundsData = (state: Root) => state.rrd.refundsData ?? NO_PAGE;

@@ -1,3 +1,18 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { OpenRecord } from '@/api/reply';
+
+import { SHOP_ACTIONS } from '../actionTypes';
 import { classicSlice } from '../slice';
 
-export const shop = classicSlice({}, () => {});
+export type ShopState = { stats: OpenRecord };
+
+const initialState: ShopState = { stats: { totalSales: 0, totalCustomers: [], noOfOrders: 0 } };
+
+export const setStats = createAction<OpenRecord>(SHOP_ACTIONS.SET_STATS);
+
+export const shop = classicSlice(initialState, (builder) =>
+  builder.addCase(setStats, (state, { payload }) => ({ ...state, stats: payload })),
+);
+
+export const selectShopStats = (state: { shop: ShopState }) => state.shop.stats;

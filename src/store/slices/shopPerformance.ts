@@ -1,3 +1,91 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { OpenRecord } from '@/api/reply';
+import type { SalesTotals } from '@/api/shop';
+
+import * as types from '../actionTypes';
 import { classicSlice } from '../slice';
 
-export const shopPerformance = classicSlice({}, () => {});
+export type CommissionTotals = Record<
+  'totalCommission' | 'bonus' | 'processed' | 'processing',
+  number
+>;
+
+export type ShopPerformanceState = {
+  /** The first day of the month on screen, as "YYYY-MM-DD". */
+  selectedMonth: string;
+  /** The first day of the month in which the app was started. */
+  currMonth: string;
+  /** That month's label, such as "March, 2024". */
+  currentMonth: string;
+  sales: SalesTotals;
+  commissions: CommissionTotals;
+  salesHome: SalesTotals;
+  commissionsHome: CommissionTotals;
+  last8MonthsOverview: (OpenRecord & { month: string })[];
+  customerDetails: OpenRecord[];
+  productDetails: OpenRecord[];
+  itemDetails: OpenRecord[];
+};
+
+const MONTHS =
+  'January February March April May June July August September October November December'.split(
+    ' ',
+  );
+
+const startedAt = new Date();
+const firstOfMonth = `${startedAt.getFullYear()}-${String(startedAt.getMonth() + 1).padStart(2, '0')}-01`;
+
+const noSales = { deliveredSales: 0, pendingSales: 0, totalSales: 0 };
+const noCommission = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };
+
+const initialState: ShopPerformanceState = {
+  selectedMonth: firstOfMonth,
+  currMonth: firstOfMonth,
+  currentMonth: `${MONTHS[startedAt.getMonth()]}, ${startedAt.getFullYear()}`,
+  sales: noSales,
+  commissions: noCommission,
+  salesHome: noSales,
+  commissionsHome: noCommission,
+  last8MonthsOverview: [],
+  customerDetails: [],
+  productDetails: [],
+  itemDetails: [],
+};
+
+/** A creator whose `data` becomes the given field. */
+const setter = <Field extends keyof ShopPerformanceState>(type: string, field: Field) =>
+  Object.assign(createAction<{ data: ShopPerformanceState[Field] }>(type), { field });
+
+export const updateCustomerDetails = setter(types.UPDATE_CUSTOMER_DETAILS, 'customerDetails');
+export const updateProductDetails = setter(types.UPDATE_PRODUCT_DETAILS, 'productDetails');
+export const updateItemDetails = setter(types.UPDATE_ITEM_DETAILS, 'itemDetails');
+export const updateSales = setter(types.UPDATE_SALES, 'sales');
+export const updateCommission = setter(types.UPDATE_COMMISSION, 'commissions');
+export const updateSalesHome = setter(types.UPDATE_SALES_HOME, 'salesHome');
+export const updateCommissionHome = setter(types.UPDATE_COMMISSION_HOME, 'commissionsHome');
+export const updateSelectedMonth = setter(types.UPDATE_SELECTED_MONTH, 'selectedMonth');
+export const setLastMonthOverview = setter(types.SET_LAST_MONTH_OVERVIEW, 'last8MonthsOverview');
+
+const setters = [
+  updateCustomerDetails,
+  updateProductDetails,
+  updateItemDetails,
+  updateSales,
+  updateCommission,
+  updateSalesHome,
+  updateCommissionHome,
+  updateSelectedMonth,
+  setLastMonthOverview,
+];
+
+export const shopPerformance = classicSlice(initialState, (builder) => {
+  for (const set of setters) {
+    builder.addCase(set, (state, { payload }) => ({ ...state, [set.field]: payload.data }));
+  }
+});
+
+type Root = { shopPerformance: ShopPerformanceState };
+
+export const selectShopPerformance = (state: Root) => state.shopPerformance;
+export const selectSelectedMonth = (state: Root) => state.shopPerformance.selectedMonth;

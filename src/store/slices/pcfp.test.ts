@@ -1,0 +1,20 @@
+import { stateAfter } from '../../../testing/state';
+import * as plan from './pcfp';
+
+const summary = plan.setPCFPSummary({ total_fund_balance: 900 });
+const withdrawn = plan.withdrawMoneySuccess({ id: 1 });
+
+test.each([
+  ['a new summary closes the withdrawal', [withdrawn, summary], 900, 'NOT_CREATED'],
+  ['a failed summary does not', [summary, withdrawn, plan.fetchPCFPFailed('down')], 0, 'CREATED'],
+])('%s', (_rule, actions, balance, status) => {
+  const state = stateAfter(...actions);
+  expect(plan.selectPcfpBalance(state)).toBe(balance);
+  expect(plan.selectPcfpWithdrawStatus(state)).toBe(status);
+  expect(plan.selectPcfpTransactions(state)).toEqual([]);
+});
+
+test('landing details that fail are not taken for new ones', () => {
+  const { pcfp } = stateAfter(plan.fetchLandingPage(), plan.fetchLandingPageError());
+  expect(pcfp).toMatchObject({ pageDetailsStatus: 'FETCH_FAILED', landingFirstLoad: true });
+});

@@ -1,0 +1,37 @@
+import { stateAfter } from '../../../testing/state';
+import * as returns from './returnOrders';
+
+const [a, b] = [{ id: 1 }, { id: 2 }] as const;
+const asked = returns.fetchReturnOrderListRequest();
+const first = returns.fetchReturnOrderListSuccess({ data: [a], count: 12 });
+const failed = returns.fetchReturnOrdersFailure();
+
+test.each([
+  [
+    'a further page follows the first, whose total stays',
+    [first, returns.fetchMoreReturnOrdersSuccess({ data: [b], count: 1 })],
+    { allReturnOrders: [a, b], totalCount: 12 },
+  ],
+  [
+    'a failure ends the spinner and keeps the list',
+    [first, asked, failed],
+    { allReturnOrders: [a], loading: false, loadFailed: true },
+  ],
+  [
+    'asking again clears the failure',
+    [failed, returns.fetchMoreReturnOrdersRequest()],
+    { loadFailed: false },
+  ],
+  [
+    'a page without a list promises no more',
+    [returns.fetchReturnOrderListSuccess({ count: 3 })],
+    { allReturnOrders: [], totalCount: null },
+  ],
+  [
+    'a reload closes the pop-up',
+    [returns.setModalValues({ heading: 'Booked' }), asked],
+    { modalValues: null, loading: true },
+  ],
+])('%s', (_rule, actions, expected) => {
+  expect(stateAfter(...actions).returnOrders).toMatchObject(expected);
+});
