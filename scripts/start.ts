@@ -1,4 +1,4 @@
-import { NEWCOMER_PHONE } from '../service/neighbourhood/leaders';
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { startService } from '../service/server';
 import { buildBrowserApp } from './build';
 import { ledgerFileFor, readPort } from './port';
@@ -10,6 +10,6 @@ export async function main() {
 
   console.log(`
 Pelorin's leader app runs at ${origin}/
-Sign in with ${NEWCOMER_PHONE} (a new leader), or with any number listed on that page.
+Sign in with ${leaderPhones.approved} (an approved leader), ${leaderPhones.newcomer} (a new one), or any number listed on that page.
 The SMS with the one-time code appears there too, beside the phone.`);
 }

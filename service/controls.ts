@@ -1,12 +1,21 @@
 import { bootOverrides } from './neighbourhood/boot';
-import { leaderByPhone, leaders, openSession } from './neighbourhood/leaders';
+import { answerCall, ringingCalls } from './neighbourhood/calls';
+import { allLeaders, leaderByPhone } from './neighbourhood/leaders';
+import { hearFromGateway } from './neighbourhood/payments';
+import { openSession } from './neighbourhood/sessions';
+import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
 import { remoteSettings } from './neighbourhood/remoteSettings';
 import type { PlannedAnswer, Row } from './phone';
-import { get, post, put, refuse, type Route } from './router';
+import { get, post, put, refuse, type Call, type Route } from './router';
 
 function rowOf(body: Partial<Row>): Row {
   const { kind } = body;
   return typeof kind === 'string' ? { ...body, kind } : refuse(400, 'A row needs its "kind".');
+}
+
+function leaderOf({ ledger, params: { phone = '' } }: Call) {
+  if (!/^\d{10}$/.test(phone)) refuse(400, 'A phone number has ten digits.');
+  return leaderByPhone(ledger, phone);
 }
 
 /** What people and tests use to look at the service and to steer it. */
@@ -26,18 +35,26 @@ export const controlRoutes: Route[] = [
   post('/_local/inbox', ({ phone, body }) => phone.deliver(rowOf(body))),
   post('/_local/push', ({ phone, body }) => phone.send({ ...body, kind: 'push' })),
 
+  get('/_local/calls', ({ ledger }) => ringingCalls(ledger).map(({ phone }) => ({ phone }))),
+  post('/_local/calls/:phone', ({ ledger, params, body }) => {
+    const call = ringingCalls(ledger).find(({ phone }) => phone === params.phone);
+    answerCall(ledger, call ?? refuse(404, "That number isn't ringing."), body.accept === true);
+  }),
+
   get('/_local/leaders', ({ ledger }) =>
-    Object.values(ledger.open(leaders)).map(({ story, record }) => ({
-      story,
-      phone: record.phone_number,
-      name: record.name,
+    allLeaders(ledger).map((leader) => ({
+      phone: leader.phone,
+      name: leader.record.name,
+      story: storyOf(leader),
+      awaitsApproval: awaitsApproval(leader),
     })),
   ),
-  put('/_local/leaders/:phone', ({ ledger, params: { phone = '' }, body }) => {
-    if (!/^\d{10}$/.test(phone)) refuse(400, 'A phone number has ten digits.');
-    Object.assign(leaderByPhone(ledger, phone).record, body);
-    return { token: openSession(ledger, phone) };
+  put('/_local/leaders/:phone', (call) => {
+    const { phone, record } = leaderOf(call);
+    Object.assign(record, call.body);
+    return { token: openSession(call.ledger, phone) };
   }),
+  post('/_local/leaders/:phone/approval', (call) => approve(leaderOf(call))),
   put('/_local/boot', ({ ledger, body }) => Object.assign(ledger.open(bootOverrides), body)),
   get('/_local/remote-settings', ({ ledger }) => ledger.open(remoteSettings)),
   put('/_local/remote-settings', ({ ledger, body }) =>

@@ -12,6 +12,14 @@ export function remoteControl(origin: string) {
     /** Lays the fields over that leader's record, and returns a session token. */
     setLeader: async (phone: string, fields: object = {}): Promise<string> =>
       (await local.put(`/leaders/${phone}`, fields)).data.token,
+    /** Takes the verification call that rings at that number. */
+    answerCall: (phone: string, accept = true) => local.post(`/calls/${phone}`, { accept }),
+    /** The one-time code in the last SMS. */
+    async lastCode() {
+      const { data } = await local.get<Row[]>('/outbox');
+      const sms = data.filter(({ kind }) => kind === 'sms').at(-1);
+      return /\d{4}/.exec(String(sms?.text))?.[0] ?? '';
+    },
     setBoot: (fields: object) => local.put('/boot', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),
     answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),

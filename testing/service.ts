@@ -5,7 +5,8 @@ import { connectApi } from '@/app/connectApi';
 import { setText, USER_TOKEN } from '@/platform/storage';
 import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
 
-import { leaderByPhone, NEWCOMER_PHONE } from '../service/neighbourhood/leaders';
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { leaderByPhone } from '../service/neighbourhood/leaders';
 import { remoteControl } from '../service/remote';
 import { startService, type RunningService } from '../service/server';
 import { tellEveryStore } from './store';
@@ -20,7 +21,7 @@ function controlOf({ origin, ledger }: RunningService) {
 
     /** Signs a leader in: at the service, on the device, and in this test's stores. */
     async signIn(fields: LeaderUser = {}) {
-      const phone = fields.phone_number ?? NEWCOMER_PHONE;
+      const phone = fields.phone_number ?? leaderPhones.newcomer;
       const token = await remote.setLeader(phone, fields);
       const leader: LeaderUser = JSON.parse(JSON.stringify(leaderByPhone(ledger, phone).record));
       await setText(USER_TOKEN, token);

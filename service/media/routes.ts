@@ -1,7 +1,7 @@
 import path from 'node:path';
 
 import { fileAnswer } from '../files';
-import { signedInLeader } from '../neighbourhood/leaders';
+import { signedInLeader } from '../neighbourhood/sessions';
 import { Answer, get, refuse, type Call, type Route } from '../router';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';

@@ -1,4 +1,27 @@
 import type { Route } from '../router';
+import { accountRoutes } from './account';
+import { appLinkRoutes } from './appLinks';
+import { customerRoutes } from './customers';
+import { deliveryRoutes } from './deliveries';
+import { earlyJourneyRoutes } from './earlyJourney';
+import { feeRoutes } from './fee';
+import { locationRoutes } from './location';
+import { registrationRoutes } from './registration';
+import { signInRoutes } from './signIn';
+import { startUpRoutes } from './startUp';
+import { supportRoutes } from './support';
 
 /** The REST API: every room's routes, with their paths after `/api`. */
-export const apiRoutes: Route[] = [];
+export const apiRoutes: Route[] = [
+  ...signInRoutes,
+  ...startUpRoutes,
+  ...registrationRoutes,
+  ...locationRoutes,
+  ...earlyJourneyRoutes,
+  ...feeRoutes,
+  ...accountRoutes,
+  ...customerRoutes,
+  ...deliveryRoutes,
+  ...supportRoutes,
+  ...appLinkRoutes,
+];

@@ -1,0 +1,48 @@
+import { defineBook, type Ledger } from '../ledger';
+import { leaderPhones } from './leaderPhones';
+import { places, type Point } from './town';
+
+export type Customer = Point & {
+  id: number;
+  leaderPhone: string;
+  name: string;
+  phone: string;
+  address: string;
+  hasOrdered: boolean;
+};
+
+// Name, phone, address, and the way from the shop in ten-thousandths of a degree north and east.
+const NEIGHBOURS: [string, string, string, number, number][] = [
+  ['Asha Mehta', '9000000101', 'House 221, Gali 3', 3, 2],
+  ['राजेश कुमार', '9000000102', 'House 87, Gali 1', -11, 6],
+  ['Neha Arora', leaderPhones.alreadyCustomer, 'Flat 2B, Shanti Niwas', 14, -9],
+  ['सीमा यादव', '9000000103', 'House 305, Gali 5', 19, 12],
+  ['Imran Qureshi', '9000000104', 'Shop 6, Masjid Road', -24, 17],
+  ['Lakshmi Narayanan Venkatasubramanian', '9000000105', 'Flat 401, Gokul Apartments', 8, -31],
+  ['बबीता सैनी', '9000000106', 'House 12, Gurudwara Road', 33, 4],
+  ['Sandeep Dahiya', '9000000107', 'House 150, Gali 2', -6, -15],
+  ['Priya Jain', '9000000108', 'House 44, Jain Mandir Gali', -29, 25],
+  ['कमला देवी', '9000000109', 'House 198, Gali 3', 1, -5],
+  ['Gurmeet Singh', '9000000110', 'House 73, Old Railway Road', 21, -38],
+  ['Shabnam', '9000000111', 'House 260, Gali 4', 12, 9],
+];
+const NOT_YET_ORDERED = ['9000000110', '9000000111'];
+
+export const customers = defineBook<Customer[]>('customers', () =>
+  NEIGHBOURS.map(([name, phone, house, north, east], index) => ({
+    id: 70001 + index,
+    leaderPhone: leaderPhones.approved,
+    name,
+    phone,
+    address: `${house}, ${places.jacobpura.name}`,
+    lat: Number((places.jacobpura.lat + north / 10_000).toFixed(4)),
+    lng: Number((places.jacobpura.lng + east / 10_000).toFixed(4)),
+    hasOrdered: !NOT_YET_ORDERED.includes(phone),
+  })),
+);
+
+export const customersOf = (ledger: Ledger, leaderPhone: string) =>
+  ledger.open(customers).filter((customer) => customer.leaderPhone === leaderPhone);
+
+export const customerByPhone = (ledger: Ledger, phone: string) =>
+  ledger.open(customers).find((customer) => customer.phone === phone);

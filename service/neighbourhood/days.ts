@@ -1,0 +1,4 @@
+export const HOUR_MS = 3_600_000;
+export const DAY_MS = 24 * HOUR_MS;
+
+export const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();

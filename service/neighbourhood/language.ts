@@ -1,0 +1,9 @@
+import type { LeaderUser } from '../../src/api/records/leader';
+
+/** Picks the wording that the reader understands. */
+export type Say = (hindi: string, english: string) => string;
+
+export const sayTo =
+  (reader?: LeaderUser): Say =>
+  (hindi, english) =>
+    reader?.language === 'en' ? english : hindi;

@@ -1,0 +1,38 @@
+import { defineBook, type Ledger } from '../ledger';
+import type { Row } from '../phone';
+
+const MERCHANT = { merchantId: 'pelorin', environment: 'local' };
+
+/** What the app warms the payment gateway up with. */
+export const gatewayStart = {
+  juspayPrefetchData: { action: 'prefetch', ...MERCHANT },
+  juspayInitiateData: { action: 'initiate', ...MERCHANT },
+};
+
+/** By order id: what the gateway was asked to collect, and whether it did. */
+const payments = defineBook<Record<string, { amount: number; isPaid: boolean }>>(
+  'payments',
+  () => ({}),
+);
+
+/** Returns the order's `juspayProcessPayload`. */
+export function askForPayment(
+  ledger: Ledger,
+  order_id: string,
+  amount: number,
+  description: string,
+) {
+  ledger.open(payments)[order_id] = { amount, isPaid: false };
+  return { action: 'paymentPage', ...MERCHANT, order_id, amount, description };
+}
+
+/** Takes note of what the gateway reports about an order. */
+export function hearFromGateway(ledger: Ledger, { order_id, status }: Row) {
+  if (status !== 'success' && status !== 'paid') return;
+  for (const [id, payment] of Object.entries(ledger.open(payments))) {
+    if (id === String(order_id)) payment.isPaid = true;
+  }
+}
+
+export const isPaid = (ledger: Ledger, orderId: string) =>
+  ledger.open(payments)[orderId]?.isPaid === true;

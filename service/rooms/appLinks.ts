@@ -1,0 +1,31 @@
+import { defineBook } from '../ledger';
+import { APPLINK_PREFIX, appLinks } from '../neighbourhood/appLinks';
+import { get, post, refuse, type Route } from '../router';
+import { textOf } from './input';
+
+type Report = { event_name?: string; idfa?: string; user_data?: { deviceid?: string } };
+
+/** The devices that have reported an install. */
+const installs = defineBook<string[]>('installs', () => []);
+
+const deviceOf = ({ idfa, user_data }: Report) => `${textOf(idfa)} ${textOf(user_data?.deviceid)}`;
+
+export const appLinkRoutes: Route[] = [
+  get('/leader/v1/applinks/:hash', ({ params }) => {
+    const link =
+      appLinks.find(({ hash }) => hash === params.hash) ?? refuse(404, 'There is no such link.');
+    return { data: { ...link, prefix: APPLINK_PREFIX } };
+  }),
+
+  post<Report>('/applinks/open', ({ ledger, phone, body }) => {
+    const code = ledger.open(installs).includes(deviceOf(body)) ? 'REINSTALL' : 'INSTALL';
+    phone.outbox.add({ ...body, kind: 'attribution', name: 'open', code });
+    return { code };
+  }),
+
+  post<Report>('/applinks/event', ({ ledger, phone, body }) => {
+    if (body.event_name === 'INSTALL') ledger.open(installs).push(deviceOf(body));
+    phone.outbox.add({ ...body, kind: 'attribution', name: body.event_name });
+    return { success: true };
+  }),
+];

@@ -1,0 +1,71 @@
+import { defineBook, type Ledger } from '../ledger';
+import { sayTo } from '../neighbourhood/language';
+import { isFeeDue, type Leader } from '../neighbourhood/leaders';
+import { askForPayment, isPaid } from '../neighbourhood/payments';
+import { signedInLeader } from '../neighbourhood/sessions';
+import { post, refuse, type Route } from '../router';
+import { textOf } from './input';
+
+const FEE_RUPEES = 199;
+
+type FeeOrder = { id: string; leaderPhone: string; isCompleted: boolean };
+
+const feeOrders = defineBook<FeeOrder[]>('feeOrders', () => []);
+
+const ordersOf = (ledger: Ledger, { phone }: Leader) =>
+  ledger.open(feeOrders).filter(({ leaderPhone }) => leaderPhone === phone);
+
+function complete(order: FeeOrder, { record }: Leader) {
+  if (order.isCompleted) return;
+  order.isCompleted = true;
+  if (isFeeDue(record)) record.leader_state = 'PAYMENT_DONE';
+}
+
+export const feeRoutes: Route[] = [
+  post('/leader/get-leader-payment-details', (call) => {
+    const leader = signedInLeader(call);
+    // The app may have been closed between paying and completing: nobody is asked to pay twice.
+    for (const order of ordersOf(call.ledger, leader)) {
+      if (isPaid(call.ledger, order.id)) complete(order, leader);
+    }
+    const custom_message = sayTo(leader.record)(
+      `₹${FEE_RUPEES} की रजिस्ट्रेशन फ़ीस भरें और आज से कमाई शुरू करें`,
+      `Pay the ₹${FEE_RUPEES} registration fee and start earning today`,
+    );
+    return {
+      orderItem: { payable_amount: FEE_RUPEES, custom_message },
+      refresh: !isFeeDue(leader.record),
+    };
+  }),
+
+  post('/leader/create-custom-order', (call) => {
+    const { phone, record } = signedInLeader(call);
+    const say = sayTo(record);
+    if (call.body.sku_type !== 'LEADER_PAYMENT') {
+      refuse(501, "The local service doesn't know custom products.");
+    }
+    if (!isFeeDue(record)) refuse(400, say('आपकी कोई फ़ीस बाक़ी नहीं है', 'You have no fee to pay'));
+
+    const all = call.ledger.open(feeOrders);
+    const id = String(900_001 + all.length);
+    all.push({ id, leaderPhone: phone, isCompleted: false });
+    const description = say('रजिस्ट्रेशन फ़ीस', 'Registration fee');
+    return {
+      order_id: id,
+      juspayProcessPayload: askForPayment(call.ledger, id, FEE_RUPEES, description),
+    };
+  }),
+
+  post('/leader/complete-custom-order', (call) => {
+    const leader = signedInLeader(call);
+    const say = sayTo(leader.record);
+    const order =
+      ordersOf(call.ledger, leader).find(({ id }) => id === textOf(call.body.order_id)) ??
+      refuse(400, say('यह ऑर्डर नहीं मिला', 'This order was not found'));
+    if (!order.isCompleted && call.body.is_cod !== 'YES' && !isPaid(call.ledger, order.id)) {
+      refuse(400, say('आपकी पेमेंट अभी नहीं मिली है', 'Your payment has not arrived yet'));
+    }
+    complete(order, leader);
+    return { success: true };
+  }),
+];

@@ -1,0 +1,10 @@
+import { refuse } from '../router';
+
+/** A field of a request as trimmed text: empty unless it came as text or as a number. */
+export const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+export const requiredText = (value: unknown, complaint: string) =>
+  textOf(value) || refuse(400, complaint);
+
+export const isLatinName = (name: string) => /^[a-z][a-z\s]+$/i.test(name);

@@ -1,0 +1,104 @@
+import { sayTo } from '../neighbourhood/language';
+import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
+import {
+  allPlaces,
+  distanceText,
+  locationFields,
+  metresBetween,
+  nearestPlace,
+  placeOfPincode,
+  regionOf,
+  searchPlaces,
+  SHOP_RADIUS_METRES,
+  type Point,
+} from '../neighbourhood/town';
+import { get, post, refuse, type Route } from '../router';
+import { passAddressStep } from './earlyJourney';
+import { requiredText, textOf } from './input';
+
+const AT_A_PLACE_METRES = 100;
+const SUGGESTIONS = 5;
+
+function pointOf(latitude: unknown, longitude: unknown): Point {
+  const degrees = (value: unknown) => Number(textOf(value) || NaN);
+  const point = { lat: degrees(latitude), lng: degrees(longitude) };
+  const isOnEarth = Math.abs(point.lat) <= 90 && Math.abs(point.lng) <= 180;
+  return isOnEarth ? point : refuse(400, 'लोकेशन सही नहीं है');
+}
+
+function addressAt(point: Point) {
+  const place = nearestPlace(point);
+  const metres = metresBetween(point, place);
+  const way = metres > AT_A_PLACE_METRES ? `${distanceText(metres)} from ` : '';
+  return {
+    formatted_address: `${way}${place.name}, ${regionOf(place)}`,
+    pincode: place.pincode,
+    heading: place.city,
+  };
+}
+
+const lookUp = (path: string, answer: (asked: Record<string, string>) => object) =>
+  get(path, (call) => {
+    leaderIfSignedIn(call);
+    return answer({ ...call.query, ...call.params });
+  });
+
+export const locationRoutes: Route[] = [
+  lookUp('/leader/get-city-from-pincode/:pincode', ({ pincode }) => {
+    const place = placeOfPincode(pincode);
+    return { city: place?.city, state: place?.state };
+  }),
+
+  lookUp('/leader/google-places/places-autocomplete', ({ input = '' }) => ({
+    predictions: searchPlaces(input)
+      .slice(0, SUGGESTIONS)
+      .map((place) => ({
+        place_id: place.id,
+        description: `${place.name}, ${regionOf(place)}`,
+        structured_formatting: { main_text: place.name, secondary_text: regionOf(place) },
+      })),
+  })),
+
+  lookUp('/leader/google-places/address-from-placeid', ({ placeid }) => {
+    const { lat, lng } =
+      allPlaces.find(({ id }) => id === placeid) ?? refuse(404, 'There is no such place.');
+    return { result: { geometry: { location: { lat, lng } } } };
+  }),
+
+  lookUp('/leader/google-places/address-from-lat-lng', ({ lat, lng }) => ({
+    results: [addressAt(pointOf(lat, lng))],
+  })),
+
+  post('/leader/profile/device-coords', (call) => {
+    const { record } = signedInLeader(call);
+    Object.assign(record, locationFields(pointOf(call.body.latitude, call.body.longitude)));
+    return { success: true };
+  }),
+
+  get('/leader/address', (call) => {
+    const { address1, address2, landmark, pincode, city, lat, lng } = signedInLeader(call).record;
+    const serviceability_radius = SHOP_RADIUS_METRES;
+    return { address1, address2, landmark, pincode, city, lat, lng, serviceability_radius };
+  }),
+
+  post('/leader/sign-up-team-leader', (call) => {
+    const { record } = signedInLeader(call);
+    const { body } = call;
+    const say = sayTo(record);
+    const address1 = requiredText(body.address1, say('कृपया पता भरें', 'Please fill in the address'));
+    const pincode = textOf(body.pincode) || textOf(record.pincode);
+    if (!/^\d{6}$/.test(pincode)) refuse(400, say('पिनकोड सही नहीं है', 'The pincode is not valid'));
+
+    const place = placeOfPincode(pincode);
+    Object.assign(record, {
+      address1,
+      address2: textOf(body.address2),
+      landmark: textOf(body.landmark) || null,
+      pincode,
+      city: place?.city ?? (textOf(body.city) || record.city),
+      state: place?.state ?? record.state,
+    });
+    passAddressStep(record);
+    return { success: true };
+  }),
+];

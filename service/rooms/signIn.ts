@@ -1,0 +1,77 @@
+import { randomInt } from 'node:crypto';
+
+import { defineBook, type Ledger } from '../ledger';
+import { findCall, placeCall } from '../neighbourhood/calls';
+import { sayTo } from '../neighbourhood/language';
+import { leaderByPhone, leaders, type Leader } from '../neighbourhood/leaders';
+import { closeSession, openSession } from '../neighbourhood/sessions';
+import { get, post, refuse, type Route } from '../router';
+import { textOf } from './input';
+
+/** By phone number: the last code sent, until it is used. */
+const codes = defineBook<Record<string, string>>('codes', () => ({}));
+
+function phoneNumberOf(value: unknown) {
+  const number = textOf(value);
+  return /^[1-9]\d{9}$/.test(number) ? number : refuse(400, 'कृपया सही मोबाइल नंबर डालें');
+}
+
+const recordOf = (ledger: Ledger, number: string) => ledger.open(leaders)[number]?.record;
+
+const callOf = (ledger: Ledger, { ivrSessionId, phone_number }: Record<string, unknown>) =>
+  findCall(ledger, ivrSessionId, phone_number) ?? refuse(400, 'यह वेरिफिकेशन कॉल नहीं मिली');
+
+function needsCall({ record, devices }: Leader, device: string, appAsksForIt: boolean) {
+  if (devices.includes(device)) return false;
+  return record.verify_device_by_call === true || (appAsksForIt && devices.length > 0);
+}
+
+export const signInRoutes: Route[] = [
+  post('/leader/get-otp-v2', ({ ledger, phone, body }) => {
+    const number = phoneNumberOf(body.phone_number);
+    const record = recordOf(ledger, number);
+    const code = String(randomInt(1000, 10_000));
+    ledger.open(codes)[number] = code;
+    const text = sayTo(record)(
+      `${code} आपका पेलोरिन OTP है। इसे किसी को न बताएं।`,
+      `${code} is your Pelorin OTP. Do not share it with anyone.`,
+    );
+    phone.send({ kind: 'sms', text, to: number });
+    return { phone_number: number, new_leader: !record?.name };
+  }),
+
+  post('/leader/verify-tl-user', ({ ledger, body }) => {
+    const number = phoneNumberOf(body.phone_number);
+    if (ledger.open(codes)[number] !== textOf(body.otp)) {
+      const say = sayTo(recordOf(ledger, number));
+      refuse(400, say('OTP ग़लत है, कृपया दोबारा डालें', 'The OTP is wrong, please enter it again'));
+    }
+    delete ledger.open(codes)[number];
+
+    const leader = leaderByPhone(ledger, number);
+    const device = textOf(body.uniqueDeviceId);
+    const known = { teamLeader: { id: leader.record.id, phone_number: number }, newTcUser: false };
+    if (needsCall(leader, device, body.enable_device_verification === true)) {
+      return { ...known, isDeviceVerified: false, ...placeCall(ledger, number, device) };
+    }
+    if (!leader.devices.includes(device)) leader.devices.push(device);
+    return { ...known, isDeviceVerified: true, token: openSession(ledger, number) };
+  }),
+
+  get('/leader/device-verification/ivr-session-status', ({ ledger, query }) => {
+    const { status, token } = callOf(ledger, query);
+    return { is_device_verified: status === 'MISSED' ? 'PENDING' : status, token };
+  }),
+
+  post('/leader/device-verification/retry', ({ ledger, body }) => {
+    const { status, phone, device } = callOf(ledger, body);
+    return status === 'ACCEPTED'
+      ? { message: 'Device is already verified' }
+      : placeCall(ledger, phone, device);
+  }),
+
+  post('/leader/logout', (call) => {
+    closeSession(call);
+    return { success: true };
+  }),
+];

@@ -1,0 +1,86 @@
+import type { LeaderUser } from '../../src/api/records/leader';
+import { bootOverrides } from '../neighbourhood/boot';
+import { sayTo } from '../neighbourhood/language';
+import { isLocated } from '../neighbourhood/leaders';
+import { gatewayStart } from '../neighbourhood/payments';
+import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
+import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
+import { get, type Call, type Route } from '../router';
+import { appSettings } from './appSettings';
+import { earlyJourneyOf } from './earlyJourney';
+
+const FEED_STALE_MS = 10 * 60_000;
+const NEWEST = { versionId: 1, versionName: '1.0.0' };
+
+const isOlder = (installed: string, { versionName = NEWEST.versionName }) =>
+  installed.localeCompare(versionName, 'en', { numeric: true }) < 0;
+
+const leaderParameters = (record: LeaderUser) => ({
+  meResponse: record,
+  ...gatewayStart,
+  whatsAppMsg: {
+    msg: sayTo(record)(
+      `नमस्ते! मेरी पेलोरिन दुकान से घर का सामान कम दाम में मंगाएं: ${record.app_share_app_link}`,
+      `Hello! Order household goods at low prices from my Pelorin shop: ${record.app_share_app_link}`,
+    ),
+  },
+});
+
+function bootParameters(call: Call) {
+  const record = leaderIfSignedIn(call)?.record;
+  return {
+    version: NEWEST,
+    feedStaleDelayMs: FEED_STALE_MS,
+    appSettings: appSettings(sayTo(record), call.origin),
+    earlyJourney: earlyJourneyOf(record, call.origin),
+    ...(record && leaderParameters(record)),
+    ...call.ledger.open(bootOverrides),
+  };
+}
+
+/** The one thing that the leader should do next, if there is any. */
+function nudgeFor(record: LeaderUser) {
+  const say = sayTo(record);
+  if (!isLocated(record)) {
+    return {
+      text: say('अपनी दुकान की लोकेशन बताएं', 'Tell us where your shop is'),
+      ctaText: say('लोकेशन दें', 'Give location'),
+      navigateTo: 'Location',
+    };
+  }
+  if (!record.address1) {
+    return {
+      text: say('डिलीवरी के लिए अपना पता पूरा करें', 'Complete your address for deliveries'),
+      ctaText: say('पता भरें', 'Add address'),
+      navigateTo: 'TLAddress',
+    };
+  }
+  if (ANSWER_FIELDS.every((field) => record[field] === null)) {
+    return {
+      text: say('अपने बारे में कुछ बताएं', 'Tell us a little about yourself'),
+      ctaText: say('प्रोफ़ाइल भरें', 'Fill profile'),
+      navigateTo: 'ProfileInfo',
+    };
+  }
+  return null;
+}
+
+export const startUpRoutes: Route[] = [
+  get('/leader/setup-3', bootParameters),
+  get('/leader/app-settings', (call) => bootParameters(call).appSettings),
+
+  get('/leader/delayed-setup-3', (call) => {
+    const { record } = signedInLeader(call);
+    return { nudge: nudgeFor(record), plRating: { overall_rating: record.rating } };
+  }),
+  get('/leader/nudges', (call) => nudgeFor(signedInLeader(call).record)),
+
+  get('/leader/show-inapp-update', (call) => ({
+    show_update_modal: isOlder(
+      call.query.currentVersion || NEWEST.versionName,
+      bootParameters(call).version,
+    ),
+    update_type: 'FLEXIBLE',
+    nudge_interval_days: 3,
+  })),
+];
