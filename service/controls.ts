@@ -2,9 +2,9 @@ import { bootOverrides } from './neighbourhood/boot';
 import { answerCall, ringingCalls } from './neighbourhood/calls';
 import { allLeaders, leaderByPhone } from './neighbourhood/leaders';
 import { hearFromGateway } from './neighbourhood/payments';
+import { remoteSettings } from './neighbourhood/remoteSettings';
 import { openSession } from './neighbourhood/sessions';
 import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
-import { remoteSettings } from './neighbourhood/remoteSettings';
 import type { PlannedAnswer, Row } from './phone';
 import { get, post, put, refuse, type Call, type Route } from './router';
 
@@ -27,11 +27,13 @@ export const controlRoutes: Route[] = [
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),
   get('/_local/outbox', ({ phone, query }) => phone.outbox.after(Number(query.after) || 0)),
-  post('/_local/outbox', ({ phone, body }) =>
-    Array.isArray(body)
-      ? body.map(rowOf).map((row) => phone.outbox.add(row))
-      : phone.outbox.add(rowOf(body)),
-  ),
+  post('/_local/outbox', ({ ledger, phone, body }) => {
+    const take = (row: Row) => {
+      if (row.kind === 'payment') hearFromGateway(ledger, row);
+      return phone.outbox.add(row);
+    };
+    return Array.isArray(body) ? body.map(rowOf).map(take) : take(rowOf(body));
+  }),
   post('/_local/inbox', ({ phone, body }) => phone.deliver(rowOf(body))),
   post('/_local/push', ({ phone, body }) => phone.send({ ...body, kind: 'push' })),
 
