@@ -2,14 +2,39 @@ import type { BackKey } from './types';
 
 let listeners: (() => boolean)[] = [];
 
+const isModalOpen = () => document.querySelector('[aria-modal="true"]') !== null;
+const askListeners = () => listeners.some((listener) => listener());
+
 window.addEventListener('keydown', ({ key, repeat }) => {
   // An open modal takes the key itself, as it does on Android.
-  if (key !== 'Escape' || repeat || document.querySelector('[aria-modal="true"]')) return;
-  listeners.some((listener) => listener());
+  if (key === 'Escape' && !repeat && !isModalOpen()) askListeners();
 });
+
+// The app stands on an extra history entry: the browser's Back leaves that entry, not the page.
+const isOnExtraEntry = () => window.history.state?.catchesBack === true;
+
+function addExtraEntry() {
+  if (!isOnExtraEntry()) window.history.pushState({ catchesBack: true }, '');
+}
+
+function closeModal() {
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+}
+
+window.addEventListener('popstate', () => {
+  if (isOnExtraEntry()) return;
+  const isConsumed = isModalOpen() ? closeModal() : askListeners();
+  // Forward rather than a new entry: browsers skip entries that were added without a touch.
+  window.history.go(isConsumed ? 1 : -1);
+});
+
+// Where there was no earlier page to leave for, the app goes on, and needs its entry again.
+window.addEventListener('click', addExtraEntry, { capture: true });
 
 export const backKey: BackKey = {
   subscribe(listener) {
+    if (listeners.length === 0) addExtraEntry();
     listeners = [listener, ...listeners];
     return () => {
       listeners = listeners.filter((other) => other !== listener);

@@ -5,6 +5,6 @@ export const lifecycle: Lifecycle = {
   holdSplash() {},
   hideSplash: () => document.getElementById('splash')?.remove(),
   restart: () => window.location.reload(),
-  // Browsers close only a window that has no history; otherwise the app stays.
-  exit: () => window.close(),
+  // Past the back key's extra history entry, to the page before the app. Without one, it stays.
+  exit: () => window.history.go(-2),
 };
