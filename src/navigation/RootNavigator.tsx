@@ -16,7 +16,6 @@ import { selectRootScreen } from './gate';
 import { lazyScreen } from './lazyScreen';
 import { followLiveLink, readInitialLink } from './links/incoming';
 import type { LinkState } from './links/resolve';
-import { NavigationFallback } from './NavigationFallback';
 import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
 import { componentFor, plainScreenOptions, Stack } from './stacks';
 
@@ -66,7 +65,6 @@ export function RootNavigator() {
         ref={navigationRef}
         theme={theme}
         initialState={start.state}
-        fallback={<NavigationFallback />}
         documentTitle={{ enabled: false }}
         onReady={showFirstScreen}
         onStateChange={noteRouteChange}

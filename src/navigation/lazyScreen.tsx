@@ -1,9 +1,9 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { reportError } from '@/analytics/crashReports';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { LoadingView } from '@/components/ui/LoadingView';
 import type { LoadScreen } from '@/routes/familyRoutes';
-
-import { LoadFailed, NavigationFallback } from './NavigationFallback';
 
 type Code = { load: LoadScreen; Screen?: ComponentType };
 
@@ -26,8 +26,8 @@ function LazyScreen({ code }: { code: Code }) {
   }, [code, isLoading]);
 
   if (Screen) return <Screen />;
-  if (isLoading) return <NavigationFallback />;
-  return <LoadFailed onRetry={() => setOutcome({ Screen, hasFailed: false })} />;
+  if (isLoading) return <LoadingView />;
+  return <FailedLoad onRetry={() => setOutcome({ Screen, hasFailed: false })} />;
 }
 
 /** Unlike `React.lazy`, it can try again after a failure, and never reaches the error screen. */

@@ -1,3 +1,5 @@
+import { trackWallSession } from '@/effects/wallSession';
+import { crashReporter } from '@/platform/crash';
 import { navigationRef, previousScreens, routeNameRef } from '@/routes/references';
 import { setCurrentRouteName } from '@/store/slices/navigation';
 import { store } from '@/store/store';
@@ -18,6 +20,9 @@ export function publishRouteName() {
 
 export function noteRouteChange() {
   const name = publishRouteName();
+  if (name !== routeNameRef.current)
+    crashReporter.leaveBreadcrumb('Navigated', { from: routeNameRef.current, to: name });
   routeNameRef.current = name;
+  trackWallSession(name);
   previousScreens.current.push(name);
 }

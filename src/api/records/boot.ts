@@ -9,6 +9,7 @@ export type AppSettings = OpenRecord & {
   cmsPoweredEntities?: Record<string, Id | undefined>;
   MULTILANG_DISABLED?: string[];
   ENABLE_WALL_SESSION_TRACKING?: boolean;
+  WALL_SESSION_TRACKING?: { interval?: number; threshold?: number; pollingThreshold?: number };
   LEADER_STATE_MESSAGES?: Record<string, unknown>;
   SHOW_SIGNUP_CODE?: boolean;
   SHOW_TIMELINE?: boolean;
