@@ -13,4 +13,8 @@ config.resolver.assetExts.push('woff2');
 // Hindi written as \u escapes takes twice the bytes.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+if (process.env.BROWSER_BUILD) {
+  config.transformer.asyncRequireModulePath = './scripts/chunks/importChunk.js';
+}
+
 module.exports = config;

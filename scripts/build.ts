@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
 import { readSettings } from '../src/platform/settings/readSettings';
+import { resplit } from './chunks/resplit';
 import { run } from './shell';
 
 const OUTPUT = 'dist';
@@ -59,11 +60,14 @@ export async function buildBrowserApp() {
   if (lastBuild() === build) return;
 
   console.log('Building the browser app…');
+  const basePath = settings.WEB_BASE_PATH.replace(/\/$/, '');
   const { ok, output } = await run(`expo export --platform web --output-dir ${OUTPUT}`, {
-    EXPO_BASE_PATH: settings.WEB_BASE_PATH.replace(/\/$/, ''),
+    EXPO_BASE_PATH: basePath,
+    BROWSER_BUILD: 'true',
   });
   if (!ok) throw new Error(`${output}\nThe browser app could not be built.`);
 
+  resplit(OUTPUT, basePath);
   await stampPage(build);
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));

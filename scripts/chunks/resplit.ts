@@ -1,0 +1,73 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { readModules } from './modules';
+import { planChunks } from './plan';
+
+const SCRIPTS = '_expo/static/js/web/';
+const COMMON_SCRIPT_TAG = /<script src="[^"]*\/__common-\w+\.js" defer><\/script>/;
+
+/** The imports behind the first screen, by the names of their files. */
+const FIRST_SCREEN = { signedOut: [] as string[], signedIn: [] as string[] };
+
+/** Runs in the page, so that the first screen's files travel beside the main script. */
+const preloadScript = (signedOut: number[], signedIn: number[]) => `
+try {
+  for (const index of localStorage.user_token ? [${signedIn}] : [${signedOut}]) {
+    const href = appChunks.folder + appChunks.files[index];
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+  }
+} catch {}`;
+
+/**
+ * Expo puts whatever two screens share into one script that every start loads, which would grow
+ * with each screen. This cuts the lazy scripts anew, by who needs each module.
+ */
+export function resplit(output: string, basePath: string) {
+  const folder = path.join(output, SCRIPTS);
+  const pageFile = path.join(output, 'index.html');
+  const page = readFileSync(pageFile, 'utf8').replace(COMMON_SCRIPT_TAG, '');
+
+  const scripts = readdirSync(folder).map((name) => ({
+    file: path.join(folder, name),
+    isLazy: !page.includes(name),
+    modules: readModules(readFileSync(path.join(folder, name), 'utf8')),
+  }));
+  const names = new Map(
+    scripts.flatMap(({ modules }) => modules.flatMap(({ imports }) => [...imports])),
+  );
+  const lazyScripts = scripts.filter(({ isLazy }) => isLazy);
+  const chunks = planChunks(
+    lazyScripts.flatMap(({ modules }) => modules),
+    [...names.keys()],
+  );
+
+  for (const { file } of lazyScripts) rmSync(file);
+  const files = chunks.map(({ modules }) => {
+    const code = modules.map((module) => module.code).join('');
+    const name = `${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(path.join(folder, name), code);
+    return name;
+  });
+
+  const filesOf = (id: number) =>
+    chunks.flatMap(({ importers }, index) => (importers.has(id) ? [index] : []));
+  const filesNamed = (wanted: string[]) =>
+    wanted.flatMap((name) => {
+      const found = [...names].find(([, known]) => known === name);
+      if (!found) throw new Error(`The first screen's import "${name}" is not in the build.`);
+      return filesOf(found[0]);
+    });
+
+  const imports = Object.fromEntries([...names.keys()].map((id) => [id, filesOf(id)]));
+  const list = JSON.stringify({ folder: `${basePath}/${SCRIPTS}`, files, imports });
+  const preload = preloadScript(
+    [...new Set(filesNamed(FIRST_SCREEN.signedOut))],
+    [...new Set(filesNamed(FIRST_SCREEN.signedIn))],
+  );
+  writeFileSync(
+    pageFile,
+    page.replace('</body>', `<script>appChunks = ${list};${preload}</script></body>`),
+  );
+}
