@@ -10,7 +10,7 @@ import { resetRedux } from '@/store/storeActions';
 import { outbox } from '../../testing/outbox';
 import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
-import { del, get, patch, post } from './client';
+import { del, get, patch, post, upload } from './client';
 import { failureBody, failureStatus, isNoAnswer, isTimeOut, needsNoMessage } from './failure';
 import { apiClient } from './http';
 import { getToken } from './session';
@@ -224,4 +224,15 @@ test('"Okay" hides a message, and so does the timer of an earlier one', async ()
   expect(shown()).not.toBeNull();
   jest.advanceTimersByTime(1);
   expect(shown()).toBeNull();
+});
+
+test('an upload goes as a multipart form, and may take longer than other calls', async () => {
+  jest.replaceProperty(apiClient.defaults, 'timeout', 20);
+  await remote.answer({ method: 'POST', path: '/photo', body: { url: 'there' }, delayMs: 100 });
+  const form = new FormData();
+  form.append('image', { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' } as never);
+
+  expect((await upload('/photo', form))?.data).toEqual({ url: 'there' });
+  const [request] = await remote.requests('/photo');
+  expect(request?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
 });
