@@ -19,9 +19,9 @@ function controlOf({ origin, ledger }: RunningService) {
     /** The service's books, to set a scene or to see what a write did. */
     ledger,
 
-    /** Signs a leader in: at the service, on the device, and in this test's stores. */
+    /** Signs in at the service, on the device and in the store: the approved leader by default. */
     async signIn(fields: LeaderUser = {}) {
-      const phone = fields.phone_number ?? leaderPhones.newcomer;
+      const phone = fields.phone_number ?? leaderPhones.approved;
       const token = await remote.setLeader(phone, fields);
       const leader: LeaderUser = JSON.parse(JSON.stringify(leaderByPhone(ledger, phone).record));
       await setText(USER_TOKEN, token);
