@@ -45,6 +45,13 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock('expo-video', () => ({
+  useVideoPlayer: jest.fn(require('./fakeVideoPlayer').useFakeVideoPlayer),
+  VideoView: 'VideoView',
+}));
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 jest.mock('expo-secure-store', () => {
   const secrets = new Map<string, string>();
   return {

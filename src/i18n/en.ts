@@ -297,6 +297,15 @@ export const en = {
       pressBelowToUpdate: 'Please click the button below and update the App',
       updateAppMsg: 'Your Pelorin App is out of date and new features cannot be supported',
     },
+    Video: {
+      play: 'Play',
+      pause: 'Pause',
+      playAgain: 'Play again',
+      skipBack: '15 seconds back',
+      skipForward: '15 seconds forward',
+      position: 'Position in the video',
+      controls: 'Video controls',
+    },
     WelcomePLToPL: {
       letsStart: 'Get started',
       welcome: 'Welcome $$userName !',
@@ -768,6 +777,12 @@ export const en = {
         no: 'No',
         yes: 'Yes',
       },
+    },
+    ImageModal: {
+      picture: 'Picture $$number of $$count',
+      previous: 'Previous picture',
+      next: 'Next picture',
+      delete: 'Delete picture',
     },
     InviteFriendsScreen: {
       added: 'Added',

@@ -299,6 +299,15 @@ export const hi: typeof en = {
       pressBelowToUpdate: ' कृपया निचे बटन पर क्लिक करें और App अपडेट कर लें',
       updateAppMsg: 'आपकी Pelorin App पुरानी हो चुकी है और App की नयी विशेषताएं इस पर नहीं चल सकती',
     },
+    Video: {
+      play: 'चलाएँ',
+      pause: 'रोकें',
+      playAgain: 'फिर से चलाएँ',
+      skipBack: '15 सेकंड पीछे',
+      skipForward: '15 सेकंड आगे',
+      position: 'वीडियो कहाँ तक चला',
+      controls: 'वीडियो के बटन',
+    },
     WelcomePLToPL: {
       letsStart: 'शुरू करें',
       welcome: ' वेलकम $$userName जी !',
@@ -768,6 +777,12 @@ export const hi: typeof en = {
         no: 'नहीं',
         yes: 'हाँ',
       },
+    },
+    ImageModal: {
+      picture: '$$count में से फ़ोटो $$number',
+      previous: 'पिछली फ़ोटो',
+      next: 'अगली फ़ोटो',
+      delete: 'फ़ोटो हटाएँ',
     },
     InviteFriendsScreen: {
       added: 'जुड़ चुके हैं',

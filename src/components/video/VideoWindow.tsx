@@ -1,0 +1,75 @@
+import type { PropsWithChildren } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { IconButton } from '../ui/IconButton';
+import { Modal } from '../ui/Modal';
+import { GetVideoTimeContextProvider } from './videoTime';
+import { VideoWithCta, type VideoWithCtaProps } from './VideoWithCta';
+
+type Props = PropsWithChildren<
+  VideoWithCtaProps & {
+    visible: boolean;
+    onClose: () => void;
+    closesOnBack?: boolean;
+    hideCloseIcon?: boolean;
+    testID?: string;
+    closeTestID?: string;
+  }
+>;
+
+/**
+ * A black window over the whole app that plays `video_link`, or shows its children instead.
+ * The button at the video's end closes it, unless `handleCta` is given.
+ */
+export function VideoWindow(props: Props) {
+  const { visible, onClose, closesOnBack = true, hideCloseIcon, children, ...rest } = props;
+  const { testID, closeTestID, handleCta, ...video } = rest;
+  const t = useT();
+
+  function close() {
+    onClose();
+    StatusBar.setHidden(false);
+    StatusBar.setBarStyle('dark-content');
+  }
+
+  if (!visible) return null;
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => closesOnBack && close()}>
+      <SafeAreaView style={styles.window} testID={testID}>
+        <View style={styles.stage}>
+          {children || (
+            <GetVideoTimeContextProvider>
+              <VideoWithCta {...video} handleCta={handleCta ?? close} />
+            </GetVideoTimeContextProvider>
+          )}
+          {!hideCloseIcon && (
+            <IconButton
+              name="close"
+              label={t('common/close')}
+              color={colors.white}
+              testID={closeTestID}
+              onPress={close}
+              style={styles.cross}
+            />
+          )}
+        </View>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: colors.black },
+  stage: { flex: 1, justifyContent: 'center' },
+  cross: {
+    position: 'absolute',
+    top: 10,
+    right: 13,
+    borderRadius: 22,
+    backgroundColor: colors.extraLightBlack,
+  },
+});

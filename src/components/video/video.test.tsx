@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+
+import { t } from '@/i18n';
+
+import { renderWithStore } from '../../../testing/render';
+import { lastVideo } from '../../../testing/video';
+import { VideoModal } from './VideoModal';
+import { VideoPlayer } from './VideoPlayer';
+import { VideoWindow } from './VideoWindow';
+
+const LINK = 'https://videos.example/first-order.mp4';
+const control = (name: string) => screen.queryByLabelText(t(`components/Video/${name}`));
+const press = (name: string) => fireEvent.press(control(name)!);
+const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+
+afterEach(() => jest.useRealTimers());
+
+async function showControls(duration: number, time: number) {
+  const reports = { pausedEventTrack: jest.fn(), resumedEventTrack: jest.fn() };
+  await renderWithStore(<VideoPlayer videoLink={LINK} {...reports} />);
+  jest.useFakeTimers();
+  const video = lastVideo();
+  video.load(duration);
+  video.reach(time);
+  press('controls');
+  return { ...reports, player: video.player };
+}
+
+test.each([
+  ['skipForward', 10, 25, 'pause'],
+  ['skipForward', 50, 60, 'playAgain'],
+  ['skipBack', 10, 0, 'pause'],
+  ['playAgain', 59.5, 1, 'pause'],
+])('%s at %p s of 60 leads to %p s and offers %s', async (button, from, to, face) => {
+  const { player } = await showControls(60, from);
+  press(button);
+
+  expect(player).toMatchObject({ currentTime: to, playing: true });
+  expect(control(face)).not.toBeNull();
+});
+
+test('the main button pauses and resumes, and reports a pause both times', async () => {
+  const { player, pausedEventTrack, resumedEventTrack } = await showControls(60, 5);
+  press('pause');
+  expect(player.playing).toBe(false);
+  press('play');
+
+  expect(player.playing).toBe(true);
+  expect(pausedEventTrack).toHaveBeenCalledTimes(2);
+  expect(resumedEventTrack).not.toHaveBeenCalled();
+});
+
+test('a drag on the seek bar holds the video, moves it and lets it go on', async () => {
+  const { player, resumedEventTrack } = await showControls(60, 5);
+  const bar = screen.getByRole('slider');
+  act(() => bar.props.onLayout({ nativeEvent: { layout: { width: 300 } } }));
+  act(() => bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
+  act(() => bar.props.onResponderMove({ nativeEvent: { pageX: 170 } }));
+  expect(player).toMatchObject({ currentTime: 30, playing: false });
+
+  act(() => bar.props.onResponderRelease());
+  expect(player.playing).toBe(true);
+  expect(resumedEventTrack).toHaveBeenCalledTimes(1);
+});
+
+test('the controls hide five seconds after they were first shown', async () => {
+  await showControls(60, 5);
+  fireEvent.press(screen.getByTestId('video-shade'));
+  expect(control('pause')).toBeNull();
+  act(() => jest.advanceTimersByTime(3000));
+  press('controls');
+  act(() => jest.advanceTimersByTime(1999));
+  expect(control('pause')).not.toBeNull();
+
+  act(() => jest.advanceTimersByTime(1));
+  expect(control('pause')).toBeNull();
+});
+
+test('the closing button comes only at the end of a video that has a length', async () => {
+  const setShow = jest.fn();
+  await renderWithStore(<VideoModal show setShow={setShow} video_link={LINK} hideCloseIcon />);
+  const video = lastVideo();
+  video.end();
+  expect(screen.queryByText('Close')).toBeNull();
+  video.load(30);
+  video.reach(29.8);
+  expect(screen.queryByText('Close')).toBeNull();
+  expect(screen.queryByLabelText(t('common/close'))).toBeNull();
+
+  video.end();
+  fireEvent.press(screen.getByText('Close'));
+  expect(setShow).toHaveBeenCalledWith(false);
+});
+
+test.each([
+  [undefined, 1],
+  [false, 0],
+])('with closesOnBack %p the back key closes the window %p times', async (closesOnBack, times) => {
+  const onClose = jest.fn();
+  await renderWithStore(<VideoWindow visible {...{ onClose, closesOnBack }} video_link={LINK} />);
+  pressBackKey();
+  expect(onClose).toHaveBeenCalledTimes(times);
+});
