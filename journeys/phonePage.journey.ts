@@ -1,3 +1,4 @@
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { expect, test } from './phone';
 
 test('the phone page shows the app, and beside it what the phone sent', async ({
@@ -23,4 +24,23 @@ test('on a narrow window the phone page is the app itself', async ({ page, servi
     width: 360,
     height: 740,
   });
+});
+
+test('the code and the verification call arrive on the phone page', async ({ page, service }) => {
+  const phone_number = leaderPhones.verifiedByCall;
+  const api = `${service.origin}/api/leader`;
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto(service.origin);
+
+  await page.request.post(`${api}/get-otp-v2`, { data: { phone_number } });
+  const otp = await page.locator('#sms b').textContent();
+  const held = await page.request.post(`${api}/verify-tl-user`, { data: { phone_number, otp } });
+  const params = { phone_number, ivrSessionId: (await held.json()).ivrSessionId };
+
+  await page.getByRole('button', { name: "Yes, it's me" }).click();
+  await expect(page.getByText('Pelorin is calling')).toBeHidden();
+  const status = await page.request.get(`${api}/device-verification/ivr-session-status`, {
+    params,
+  });
+  expect(await status.json()).toMatchObject({ is_device_verified: 'ACCEPTED' });
 });

@@ -1,4 +1,5 @@
-import { element, local } from './shared.js';
+import { followCalls, followLeaders } from './leaders.js';
+import { local } from './shared.js';
 import { followTraffic } from './traffic.js';
 
 const phone = document.getElementById('phone');
@@ -6,30 +7,36 @@ const problem = document.getElementById('problem');
 
 const restartApp = () => (phone.src = '/app/');
 
-async function listLeaders() {
-  const leaders = await local('GET', 'leaders');
-  const row = ({ phone, story, name }) =>
-    element('tr', ...[phone, story, name].map((text) => element('td', text ?? '')));
-  document.getElementById('leaders').replaceChildren(...leaders.map(row));
+async function attempt(act) {
+  problem.value = '';
+  try {
+    await act();
+  } catch (error) {
+    problem.value = error.message;
+  }
 }
 
 function onSubmit(id, act) {
-  document.getElementById(id).addEventListener('submit', async (event) => {
+  document.getElementById(id).addEventListener('submit', (event) => {
     event.preventDefault();
-    problem.value = '';
-    try {
-      await act(Object.fromEntries(new FormData(event.target)));
-    } catch (error) {
-      problem.value = error.message;
-    }
+    attempt(() => act(Object.fromEntries(new FormData(event.target, event.submitter))));
   });
 }
 
+async function approve(number) {
+  await local('POST', `leaders/${number}/approval`);
+  restartApp();
+}
+
+onSubmit('call', ({ answer }) =>
+  local('POST', `calls/${document.getElementById('callee').value}`, {
+    accept: answer === 'accept',
+  }),
+);
 onSubmit('link', ({ url }) => local('POST', 'inbox', { kind: 'link', url }));
 onSubmit('push', ({ data }) => local('POST', 'push', { data: JSON.parse(data) }));
 onSubmit('record', async ({ phone, fields }) => {
   await local('PUT', `leaders/${encodeURIComponent(phone)}`, JSON.parse(fields));
-  await listLeaders();
   restartApp();
 });
 onSubmit('reset', async () => {
@@ -39,5 +46,6 @@ onSubmit('reset', async () => {
 });
 
 phone.src = `/app/${location.search}`;
-listLeaders();
+followLeaders((number) => attempt(() => approve(number)));
+followCalls();
 followTraffic();

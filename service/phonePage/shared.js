@@ -1,3 +1,5 @@
+export const POLL_MS = 500;
+
 export function element(tag, ...children) {
   const made = document.createElement(tag);
   made.append(...children);

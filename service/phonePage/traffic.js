@@ -1,4 +1,4 @@
-import { element, local } from './shared.js';
+import { element, local, POLL_MS } from './shared.js';
 
 const KINDS = [
   'all',
@@ -13,7 +13,6 @@ const KINDS = [
   'crash',
   'telemetry',
 ];
-const POLL_MS = 500;
 const ROWS_SHOWN = 500;
 
 const rows = document.getElementById('rows');
@@ -48,7 +47,8 @@ function showSent({ n: _n, kind, ...fields }) {
   addRow(kind, headline ?? JSON.stringify(fields), fields, kind === 'crash');
   if (kind !== 'sms') return;
   const sms = document.getElementById('sms');
-  sms.textContent = fields.text;
+  const parts = String(fields.text).split(/(\d{4})/);
+  sms.replaceChildren(...parts.map((part, index) => (index === 1 ? element('b', part) : part)));
   sms.classList.remove('empty');
 }
 
