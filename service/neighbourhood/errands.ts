@@ -25,12 +25,18 @@ const errands = defineBook<Errand[]>('errands', () => {
     { ...delivery, customerId: 70007, orderId: 480_135, amount: 455, doneAt: daysAgo(0.05) },
     {
       ...dueToday,
-      ...{ kind: 'pickup', customerId: 70001, orderId: 480_064, amount: 165 },
+      kind: 'pickup',
+      customerId: 70001,
+      orderId: 480_064,
+      amount: 165,
       returned: { requestId: 3108, name: 'सरसों का तेल 1 लीटर', quantity: 1 },
     },
     {
       ...dueToday,
-      ...{ kind: 'refund', customerId: 70004, orderId: 480_021, amount: 96 },
+      kind: 'refund',
+      customerId: 70004,
+      orderId: 480_021,
+      amount: 96,
       returned: { requestId: 3094, name: 'चीनी 1 किलो', quantity: 2 },
     },
   ];

@@ -1,3 +1,4 @@
+import type { ProfileQuestion } from '../../src/api/records/questions';
 import { sayTo, type Say } from './language';
 
 const YOUNGEST = 18;
@@ -7,7 +8,7 @@ const option = (value: string, key: string) => ({ key, value });
 const asked = { show_ij: true, show_profile: true, is_skipable: false, isLast: false };
 
 // The app shows "leader_shop" by the answer just before it, and looks for "source" at the very end.
-export const profileQuestions = (say: Say) => [
+export const profileQuestions = (say: Say): ProfileQuestion[] => [
   {
     ...asked,
     name: 'gender',

@@ -22,7 +22,13 @@ const inCity =
   (city: string, state: string) =>
   (name: string, nameHi: string, pincode: string, lat: number, lng: number): Place => ({
     id: `${name} ${city}`.toLowerCase().replaceAll(' ', '-'),
-    ...{ name, nameHi, city, state, pincode, lat, lng },
+    name,
+    nameHi,
+    city,
+    state,
+    pincode,
+    lat,
+    lng,
   });
 
 const gurugram = inCity('Gurugram', 'Haryana');
@@ -91,7 +97,11 @@ export function searchPlaces(text: string) {
 export function locationFields({ lat, lng }: Point) {
   const { pincode, city, state } = nearestPlace({ lat, lng });
   return {
-    ...{ lat, lng, pincode, city, state },
+    lat,
+    lng,
+    pincode,
+    city,
+    state,
     device_location_geog: { type: 'Point', coordinates: [lng, lat] },
     is_serviceable: isServed({ lat, lng }),
   };

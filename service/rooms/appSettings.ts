@@ -29,12 +29,12 @@ function walkthroughSlides(say: Say, origin: string) {
   // The app puts its last button under a third slide that is a list.
   return [
     picture(400, {
-      title: say('घर बैठे अपनी दुकान खोलें', 'Open your shop from home'),
+      title: say('घर से दुकान चलाएं', 'Open your shop from home'),
       subtitle: say('न किराया, न स्टॉक', 'No rent, no stock'),
       motif: 'shop',
     }),
     picture(400, {
-      title: say('पड़ोसियों से ऑर्डर लें', 'Take orders from your neighbours'),
+      title: say('पड़ोस से ऑर्डर लें', 'Take orders from your neighbours'),
       subtitle: say('व्हाट्सएप पर ऑफ़र शेयर करें', 'Share offers on WhatsApp'),
       motif: 'people',
       colours: 'sky',

@@ -1,3 +1,4 @@
+import type { RrdOverview } from '../../src/api/records/delivery';
 import { pictureAddress } from '../media/addresses';
 import { customersOf } from '../neighbourhood/customers';
 import { errandsOf, hoursLate, type Errand } from '../neighbourhood/errands';
@@ -93,7 +94,7 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]) {
 }
 
 export const deliveryRoutes: Route[] = [
-  get('/leader/my-deliveries-v2/overview', (call) => {
+  get('/leader/my-deliveries-v2/overview', (call): RrdOverview => {
     const { phone, record } = signedInLeader(call);
     const errands = errandsOf(call.ledger, phone);
     const progress = errands.some(isOpen) ? 'pending' : 'completed';

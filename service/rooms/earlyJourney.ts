@@ -1,4 +1,5 @@
 import type { LeaderUser } from '../../src/api/records/leader';
+import type { EarlyJourneyQuestion } from '../../src/api/records/questions';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import { sayTo, type Say } from '../neighbourhood/language';
 import { quiz } from '../neighbourhood/quiz';
@@ -64,7 +65,7 @@ function passQuestion(record: LeaderUser, key: unknown) {
   moveOn(record, { questionAnswered, showCms1: questionAnswered === questions.length });
 }
 
-function quizPages(say: Say) {
+function quizPages(say: Say): EarlyJourneyQuestion[] {
   const questions = quiz(say);
   const percentAfter = (answered: number) => Math.round((100 * answered) / questions.length);
   return questions.map(({ key, text, options, right, explanation }, index) => ({

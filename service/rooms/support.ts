@@ -7,8 +7,13 @@ import { get, refuse, type Route } from '../router';
 const ROOT_LIST = 'PL_MAIN_LIST_V3';
 
 const row = (dataValue: string, nextAction: string, title: string) => ({
-  ...{ title, render: 'LIST_ITEM', nextAction, nextId: '' },
-  ...{ dataKey: 'ISSUE_TYPE', dataValue, createTicket: nextAction === 'EXIT' },
+  title,
+  render: 'LIST_ITEM',
+  nextAction,
+  nextId: '',
+  dataKey: 'ISSUE_TYPE',
+  dataValue,
+  createTicket: nextAction === 'EXIT',
 });
 
 function rootList(record: LeaderUser) {

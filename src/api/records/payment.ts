@@ -13,4 +13,4 @@ export type OrderTerms = {
 export type CreatedOrder = OpenRecord & { order_id?: Id; juspayProcessPayload?: OpenRecord };
 
 /** After an online payment it also carries the fields of the gateway's result. */
-export type OrderCompletion = OpenRecord & { is_cod: boolean; order_id: Id };
+export type OrderCompletion = OpenRecord & { is_cod: 'YES' | 'NO'; order_id: Id };
