@@ -102,7 +102,8 @@ export function Button(props: ButtonProps) {
   return (
     <View style={props.containerStyle}>
       <RenderAs
-        role="button"
+        // TouchableOpacity drops `role` on Android.
+        accessibilityRole="button"
         aria-label={props['aria-label'] ?? (isSubmitting || circleBtn ? props.btnText : undefined)}
         aria-busy={isSubmitting}
         testID={props.testID ?? ''}

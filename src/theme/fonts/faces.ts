@@ -1,4 +1,5 @@
 // The files beside this one are subsets: Devanagari, Latin, ₹ and common punctuation.
+// Noto's ascent and descent are moved to 1000 and -304, so that a label stands amid its line.
 const WEIGHTS = {
   'NotoSansDevanagari-Thin': 100,
   'NotoSansDevanagari-ExtraLight': 200,
