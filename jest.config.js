@@ -1,3 +1,6 @@
+// Our leaders' time zone: in UTC, a day read in the wrong zone would pass unseen.
+process.env.TZ = 'Asia/Kolkata';
+
 const shippedAsSource = [
   '(jest-)?react-native',
   '@react-native',
