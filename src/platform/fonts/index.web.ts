@@ -18,5 +18,7 @@ export const fonts: Fonts = {
   oneLineStyle: globalThis.CSS?.supports('overflow', 'clip')
     ? css({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 })
     : undefined,
-  inputStyle: (caretColor) => css({ caretColor, outlineStyle: 'none', minWidth: 0 }),
+  // An input clips at its line, and stacked letters reach deep.
+  inputStyle: (caretColor) =>
+    css({ caretColor, lineHeight: '1.7', outlineStyle: 'none', minWidth: 0 }),
 };
