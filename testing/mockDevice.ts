@@ -70,3 +70,9 @@ jest.mock('@/platform/localService', () => ({
   recordInOutbox: jest.fn(),
   onInbox: jest.fn(() => () => {}),
 }));
+
+jest.mock('expo-intent-launcher', () => ({
+  ActivityAction: {},
+  startActivityAsync: jest.fn(async () => ({ resultCode: 0 })),
+  getApplicationIconAsync: jest.fn(async () => ''),
+}));

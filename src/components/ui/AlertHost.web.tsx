@@ -57,6 +57,7 @@ function Alert({ alert, onClose }: AlertProps) {
     <dialog
       ref={dialog}
       role="alertdialog"
+      aria-modal
       aria-label={title || message}
       tabIndex={-1}
       style={backdrop}

@@ -57,7 +57,7 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
         tabIndex={-1}
         testID="backdrop"
         style={styles.dim}
-        onPress={closeOnBackdrop ? close : undefined}
+        onPress={() => closeOnBackdrop && close()}
       />
       <KeyboardAvoidingView
         behavior="padding"

@@ -18,7 +18,9 @@ function addExtraEntry() {
 }
 
 function closeModal() {
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  for (const type of ['keydown', 'keyup']) {
+    document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape' }));
+  }
   return true;
 }
 

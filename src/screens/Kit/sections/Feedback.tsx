@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { AlertModal } from '@/components/ui/AlertModal';
+import { BottomSheet } from '@/components/ui/BottomSheet';
+import { Dialog } from '@/components/ui/Dialog';
+import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
+import { SuccessModal } from '@/components/ui/SuccessModal';
+import { Typography } from '@/components/ui/Typography';
+import { useAlert } from '@/components/ui/useAlert';
+import { showLongToast, showShortToast, showToast } from '@/platform/toast';
+import { colors } from '@/theme/colors';
+
+import { Specimen } from '../Specimen';
+import { Trigger } from '../Trigger';
+import { useSample } from '../useSample';
+
+const MODALS = ['Dialog', 'BottomSheet', 'AlertModal', 'SuccessModal'] as const;
+const OVERLAY_MS = 1500;
+
+export function Feedback() {
+  const sample = useSample();
+  const [open, setOpen] = useState<(typeof MODALS)[number] | 'overlay'>();
+  const close = () => setOpen(undefined);
+
+  const title = sample('ऑर्डर कैंसल करें?', 'Cancel the order?');
+  const subTitle = sample('कस्टमर को इसका मैसेज जाएगा।', 'The customer will get a message.');
+  const done = sample('ऑर्डर कैंसल हो गया', 'The order is cancelled');
+  const onOkay = () => showShortToast(done);
+  const [ask] = useAlert({ title, subTitle, onOkay });
+  const [insist] = useAlert({ title, subTitle, onOkay, cancelable: false, showCancel: false });
+
+  function showOverlay() {
+    setOpen('overlay');
+    setTimeout(close, OVERLAY_MS);
+  }
+
+  const frame = {
+    title,
+    onClose: close,
+    children: <Typography variant="body_text_3">{subTitle}</Typography>,
+    footer: <Trigger name="Alert above it" onPress={ask} />,
+  };
+
+  return (
+    <>
+      <Specimen name="useAlert" row>
+        <Trigger name="Cancelable" onPress={ask} />
+        <Trigger name="Not cancelable" onPress={insist} />
+      </Specimen>
+      <Specimen name="Toasts" row>
+        <Trigger name="Short toast" onPress={onOkay} />
+        <Trigger name="Long toast" onPress={() => showLongToast(`${done}. ${subTitle}`)} />
+        <Trigger name="info" onPress={() => showToast('info', subTitle)} />
+        <Trigger name="success" onPress={() => showToast('success', done)} />
+        <Trigger name="success2" onPress={() => showToast('success2', done, 3500, 'top')} />
+      </Specimen>
+      <Specimen name="Modals" row>
+        {MODALS.map((name) => (
+          <Trigger key={name} name={name} onPress={() => setOpen(name)} />
+        ))}
+        <Trigger name="LoadingOverlay" onPress={showOverlay} />
+      </Specimen>
+
+      <Dialog visible={open === 'Dialog'} {...frame} />
+      <BottomSheet visible={open === 'BottomSheet'} {...frame} />
+      <AlertModal
+        visible={open === 'AlertModal'}
+        heading={title}
+        message={subTitle}
+        buttons={[
+          { text: sample('नहीं', 'No'), isApi: false },
+          { text: sample('हाँ', 'Yes'), color: colors.primary },
+        ]}
+        onPress={onOkay}
+        setShowModal={close}
+      />
+      <SuccessModal visible={open === 'SuccessModal'} message={done} onPress={close} />
+      <LoadingOverlay loading={open === 'overlay'} />
+    </>
+  );
+}
