@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Saga } from 'redux-saga';
-import { call, debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, debounce, fork, takeEvery, takeLatest, takeLeading } from 'redux-saga/effects';
 
 import { reportError } from '@/analytics/crashReports';
 
@@ -8,7 +8,7 @@ const DEBOUNCE_MS = 2000;
 
 type Creator<Sent extends Action> = { type: string } & ((...args: never[]) => Sent);
 
-/** The watchers of one subject, each made by `latest`, `every` or `debounced`. */
+/** The watchers of one subject, each made by one of the handler kinds below. */
 export type EffectGroup = Saga[];
 
 /** An error that escaped a saga would end every other one, so each runs under this. */
@@ -33,6 +33,9 @@ function handlerKind(watch: (type: string, handler: Saga) => unknown) {
 export const latest = handlerKind(takeLatest);
 
 export const every = handlerKind(takeEvery);
+
+/** Actions that come while the handler runs are not handled. */
+export const leading = handlerKind(takeLeading);
 
 /** Only the last action of a burst is handled, two seconds after it. */
 export const debounced = handlerKind((type, handler) => debounce(DEBOUNCE_MS, type, handler));

@@ -184,6 +184,9 @@ export const auth = classicSlice(initialState, (builder) =>
     ),
 );
 
+export const isSuspended = ({ is_suspended, leader_state }: LeaderUser) =>
+  Boolean(is_suspended) || leader_state === 'LEADER_SUSPENDED';
+
 type Root = { auth: AuthState };
 
 export const selectUser = (state: Root) => state.auth.user;
@@ -194,3 +197,4 @@ export const selectAuth = (state: Root) => state.auth;
 export const selectIsSignedIn = (state: Root) => Boolean(state.auth.userToken);
 export const selectFetchMeCompleted = (state: Root) => state.auth.fetchMeCompleted;
 export const selectShowSuspensionModal = (state: Root) => state.auth.showSuspensionModal;
+export const selectIsSuspended = (state: Root) => isSuspended(state.auth.user);

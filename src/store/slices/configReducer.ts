@@ -135,6 +135,10 @@ const SYNCED_FIELDS = [
   'earlyJourney',
 ] as const;
 
+/** The fields that a sync stores as they come: each of them, also when it is missing. */
+export const syncedFieldsOf = (source: SyncUserPayload): SyncUserPayload =>
+  Object.fromEntries(SYNCED_FIELDS.map((field) => [field, source[field]]));
+
 export const configReducer = classicSlice(initialState, (builder) =>
   builder
     .addCase(invokeAppSetup, (state) => ({ ...state, invokeStatus: STATE_STATUS.FETCHING }))
@@ -143,7 +147,7 @@ export const configReducer = classicSlice(initialState, (builder) =>
     .addCase(failureSyncUser, (state) => ({ ...state, status: STATE_STATUS.FETCH_FAILED }))
     .addCase(successSyncUser, (state, { payload = {} }) => ({
       ...state,
-      ...Object.fromEntries(SYNCED_FIELDS.map((field) => [field, payload[field]])),
+      ...syncedFieldsOf(payload),
       status: STATE_STATUS.FETCHED,
       fullCategoryList: (payload.categories ?? []).map((one) =>
         withSlugs(one, payload.sharingLink),

@@ -1,0 +1,101 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+
+import { setBugsnagCrashlytics } from '@/analytics/identity';
+import { checkReactivationReason, getDropDownOptions } from '@/api/account';
+import type { BootParams } from '@/api/records/boot';
+import type { Contact } from '@/api/records/contact';
+import { getAppBootParams } from '@/api/startUp';
+import { handOverKeptLink } from '@/effects/deepLink';
+import { sideTask } from '@/effects/handlers';
+import { dropFormerLeader } from '@/effects/leaderChange';
+import { currentSession, reportUnlessFromClient, type Session } from '@/effects/session';
+import { getData, getText, setText } from '@/platform/storage';
+import {
+  getUserDetailsByTokenRequest,
+  isSuspended,
+  restoreToken,
+  setFetchMeCompleted,
+  setTeamLeaderDetails,
+  showSuspensionModal,
+  signOutUser,
+  updateContact,
+} from '@/store/slices/auth';
+import { viewCartLiteRequest } from '@/store/slices/cart';
+import { failureSyncUser, setMinimumPostViewTime } from '@/store/slices/configReducer';
+import { selectSelectedContact } from '@/store/slices/customer';
+import { fetchRRDInfo } from '@/store/slices/rrd';
+import { getSupportConfigs } from '@/store/slices/support';
+
+import { spreadBootParams, withQuestionnaireChoice } from './bootParams';
+import { registerPushToken } from './registerPushToken';
+
+function* loadBootParams(session: Session) {
+  const reply = yield* session.ask(getAppBootParams);
+  if (session.token) {
+    const { data_entered } = yield* session.ask(checkReactivationReason);
+    yield* put(updateContact({ data: data_entered }));
+  }
+  yield* dropFormerLeader(reply.meResponse?.id);
+  const boot = yield* call(withQuestionnaireChoice, reply);
+  yield* session.confirm();
+  return boot;
+}
+
+function* storeLeader(session: Session, { meResponse: me, earlyJourney }: BootParams) {
+  if (!me) {
+    if (session.token) yield* put(getUserDetailsByTokenRequest());
+    return;
+  }
+  if (session.token) {
+    const { supportTicket, plDropDownOptions } = yield* session.ask(getDropDownOptions);
+    yield* put(setTeamLeaderDetails({ ...me, earlyJourney, supportTicket, plDropDownOptions }));
+  }
+  if (isSuspended(me)) {
+    yield* put(showSuspensionModal(true));
+    yield* put(getSupportConfigs());
+  }
+  yield* sideTask(setBugsnagCrashlytics, me);
+}
+
+function* previewChosenCart(session: Session) {
+  const contact =
+    (yield* select(selectSelectedContact)) ||
+    (yield* call(() => getData<Contact | false>('selectedContact')));
+  yield* session.confirm();
+  if (session.token && contact && Object.keys(contact).length > 0) {
+    yield* put(viewCartLiteRequest(contact));
+  }
+}
+
+/** Home finds this mark and plays the onboarding video once more. */
+async function markVideoSession() {
+  if (await getText('signupSessionVideo')) await setText('startSession', 'true');
+}
+
+function* runSync() {
+  const session = yield* currentSession();
+  try {
+    const boot = yield* loadBootParams(session);
+    yield* spreadBootParams(boot);
+    yield* storeLeader(session, boot);
+    yield* previewChosenCart(session);
+    if (boot.minimumPostViewTime) yield* put(setMinimumPostViewTime(boot.minimumPostViewTime));
+    yield* put(fetchRRDInfo());
+    yield* sideTask(markVideoSession);
+
+    yield* put(restoreToken({ token: session.token }));
+    if (session.token) yield* handOverKeptLink();
+    yield* put(setFetchMeCompleted());
+    yield* sideTask(registerPushToken);
+  } catch (error) {
+    if (!(yield* session.isCurrent())) return;
+    reportUnlessFromClient(error);
+    yield* put(failureSyncUser(error));
+  }
+}
+
+/** Brings the boot parameters, the leader and the session into the store; waits for its side tasks. */
+export function* userSync() {
+  // A sign-out begins before its token is gone.
+  yield* race([call(runSync), take(signOutUser.type)]);
+}
