@@ -1,8 +1,12 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
+import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
+import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
+  ...imageModalRoutes,
   ...kitRoutes,
   ...pageNotFoundRoutes,
+  ...webViewRoutes,
 };

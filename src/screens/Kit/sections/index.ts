@@ -4,8 +4,11 @@ import { Feedback } from './Feedback';
 import { Forms } from './Forms';
 import { Icons } from './Icons';
 import { Loading } from './Loading';
+import { Pages } from './Pages';
+import { Pictures } from './Pictures';
 import { Sharing } from './Sharing';
 import { Texts } from './Texts';
+import { Videos } from './Videos';
 
 /** The page's tabs, by title. */
 export const sections = {
@@ -17,4 +20,7 @@ export const sections = {
   Sharing,
   Icons,
   Colours,
+  Pictures,
+  Videos,
+  Pages,
 };

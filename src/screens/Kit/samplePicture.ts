@@ -1,0 +1,6 @@
+import { localOrigin } from '@/platform/settings';
+import { toQueryString } from '@/routes/query';
+
+/** A picture that the local service draws. */
+export const samplePicture = (picture: Record<string, string>) =>
+  `${localOrigin}/media/picture.svg${toQueryString(picture)}`;

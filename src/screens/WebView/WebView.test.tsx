@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
+
+import { TestIds } from '@/components/ui/TestIds';
+import { staticPageBaseURL } from '@/platform/settings';
+import { setText, USER_TOKEN } from '@/platform/storage';
+
+import { renderScreen } from '../../../testing/screen';
+import { settle } from '../../../testing/store';
+
+const OWN = `${staticPageBaseURL}/account`;
+
+async function openedAddress(params: Record<string, string>) {
+  await renderScreen('WebView', { params });
+  await act(settle);
+  return screen.UNSAFE_queryByType(WebView)?.props.source.uri;
+}
+
+test.each([
+  [OWN, 'true', `${OWN}/?app=pl&token=secret`],
+  [encodeURIComponent(`${OWN}?q=a+b`), 'true', `${OWN}?q=a+b/?app=pl&token=secret`],
+  [OWN, 'TRUE', OWN],
+  ['https://other.example/page', 'true', 'https://other.example/page'],
+  [`${new URL(OWN).origin}@other.example`, 'true', `${new URL(OWN).origin}@other.example`],
+  ['https://other.example/%2541', 'false', 'https://other.example/%41'],
+  ['https://other.example/50%', 'false', 'https://other.example/50%'],
+  ['javascript:alert(1)', 'false', undefined],
+  ['file:///data/secrets', 'false', undefined],
+])('%s with useToken "%s" opens %s', async (url, useToken, address) => {
+  await setText(USER_TOKEN, 'secret');
+  expect(await openedAddress({ url, useToken })).toBe(address);
+});
+
+test('a signed-in page is not opened without a token', async () => {
+  expect(await openedAddress({ url: OWN, useToken: 'true' })).toBeUndefined();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+});
+
+test.each([
+  ['Return+and%20Refund', 'Return and Refund'],
+  ['50%+off', '50% off'],
+])('the title %s reads "%s", also without a page', async (title, shown) => {
+  await openedAddress({ title, showHeader: 'true' });
+  expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test('only the exact text "true" shows the header', async () => {
+  await openedAddress({ url: OWN, title: 'Account', showHeader: 'TRUE' });
+  expect(screen.queryByTestId(TestIds.webview_container)).toBeNull();
+});
