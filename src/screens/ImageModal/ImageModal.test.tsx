@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CachedImage } from '@/components/ui/CachedImage';
 import { t } from '@/i18n';
@@ -51,6 +51,6 @@ test.each([[undefined], ['a,b'], [[]]])(
   'with the list %p it goes back at once',
   async (imageList) => {
     await renderScreen('ImageModal', { params: { imageList } });
-    expect(openRoutes()).toEqual(['Home']);
+    await waitFor(() => expect(openRoutes()).toEqual(['Home']));
   },
 );

@@ -22,7 +22,10 @@ export function ImageModal() {
   // A link can open the viewer, but can't carry pictures.
   const leave = useEffectEvent(() => goBack());
   useEffect(() => {
-    if (isEmpty) leave();
+    if (!isEmpty) return;
+    // At a cold start the navigator is ready only after its first screen's effects.
+    const timer = setTimeout(() => leave());
+    return () => clearTimeout(timer);
   }, [isEmpty]);
 
   if (isEmpty) return null;

@@ -1,0 +1,107 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import type { RemoteControl } from '../service/remote';
+import { expect, test } from './phone';
+
+const KIT = 'pelorin-leader://Kit';
+
+/** Leaves on the phone what an earlier visit of the approved leader would have left. */
+async function rememberLeader(page: Page, service: RemoteControl) {
+  const userToken = await service.setLeader(leaderPhones.approved);
+  const me = await page.request.get(`${service.origin}/api/leader/me`, {
+    headers: { authorization: userToken },
+  });
+  const user = await me.json();
+  const root = JSON.stringify({ auth: JSON.stringify({ userToken, user }) });
+  await page.goto(`${service.origin}/app/version.json`);
+  await page.evaluate((stored) => Object.assign(localStorage, stored), {
+    root,
+    user_token: userToken,
+  });
+  return user.name as string;
+}
+
+const button = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name, exact: true });
+const timeOf = (video: Locator) => video.evaluate((one: HTMLVideoElement) => one.currentTime);
+
+async function swipe(page: Page, from: number, to: number, y: number) {
+  await page.mouse.move(from, y);
+  await page.mouse.down();
+  await page.mouse.move(to, y, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a video can be sought, plays to its end and offers the way out', async ({ page, open }) => {
+  await open({ link: KIT });
+  await page.getByRole('tab', { name: 'Videos' }).click();
+  const inline = page.locator('video').first();
+  await expect.poll(() => timeOf(inline)).toBeGreaterThan(0);
+  await button(page, 'वीडियो के बटन').click();
+  await page.getByRole('slider').click({ position: { x: 280, y: 20 } });
+  await expect.poll(() => timeOf(inline), { timeout: 5000 }).toBeGreaterThan(18);
+
+  await button(page, 'Open the video').click();
+  const videoWindow = page.getByRole('dialog');
+  await expect(videoWindow.locator('video')).toBeVisible();
+  await expect(button(videoWindow, 'Close')).toHaveCount(0);
+  await button(videoWindow, 'Close').click();
+  await expect(videoWindow).toHaveCount(0);
+});
+
+test('pictures are swiped in the viewer, which deletes the one on view', async ({
+  page,
+  service,
+  open,
+}) => {
+  await rememberLeader(page, service);
+  await open({ link: KIT });
+  await page.getByRole('tab', { name: 'Pictures' }).click();
+  await button(page, 'Open the viewer').click();
+  await button(page, '3 में से फ़ोटो 2').hover();
+
+  await swipe(page, 250, 180, 250);
+  await expect(button(page, '3 में से फ़ोटो 3')).toBeInViewport({ ratio: 0.99 });
+  await button(page, 'फ़ोटो हटाएँ').click();
+  await expect(page.getByText('Deleted picture 3')).toBeVisible();
+  await expect(button(page, 'फ़ोटो हटाएँ')).toHaveCount(0);
+});
+
+test('a frame hears its own page alone, and knows a missing one', async ({ page, open }) => {
+  await open({ link: KIT });
+  await page.getByRole('tab', { name: 'Pages' }).click();
+  await page.evaluate(() => postMessage('from another window', '*'));
+  await button(
+    page.getByTitle('Without scripts').contentFrame().locator('body'),
+    'अच्छी लगी',
+  ).click();
+  await expect(page.getByText('The missing page reported its failure')).toBeVisible();
+  await expect(page.getByText('No message yet')).toBeVisible();
+
+  const card = page.getByTitle('With scripts').contentFrame().locator('body');
+  await button(card, 'अच्छी लगी').click();
+  await expect(page.getByText('Tip Liked')).toBeVisible();
+  await card.evaluate(() => parent.postMessage({ to: 'parent' }, '*'));
+  await expect(page.getByText('{"to":"parent"}')).toBeVisible();
+});
+
+test('a web page gets the token on our own host and nowhere else', async ({
+  page,
+  service,
+  open,
+}) => {
+  const name = await rememberLeader(page, service);
+  const linkTo = (url: string) =>
+    `pelorin-leader://pz/WebView?${new URLSearchParams({ url, useToken: 'true', showHeader: 'true', title: 'मेरा खाता' })}`;
+  const shownPage = page.getByTitle('मेरा खाता').contentFrame();
+
+  await open({ link: linkTo(`${service.origin}/pages/account`) });
+  await expect(shownPage.getByText(`नमस्ते, ${name}`)).toBeVisible();
+
+  await page.route('https://other.example/**', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `Asked for ${route.request().url()}.` }),
+  );
+  await open({ link: linkTo('https://other.example/offer') });
+  await expect(shownPage.getByText('Asked for https://other.example/offer.')).toBeVisible();
+});
