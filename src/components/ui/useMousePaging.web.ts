@@ -22,7 +22,8 @@ function followMouse(track: HTMLElement, start: PointerEvent, onRelease: () => v
     onRelease();
     if (!isSwipe) return drag.abort();
     const page = Math.round(startLeft / track.clientWidth) + Math.sign(start.clientX - clientX);
-    track.scrollTo({ left: page * track.clientWidth, behavior: 'smooth' });
+    // Not `scrollTo`: ScrollView has put its own in that place.
+    track.scroll({ left: page * track.clientWidth, behavior: 'smooth' });
     // The click that ends a swipe presses nothing; it comes before any timer.
     window.addEventListener('click', (click) => click.stopPropagation(), { capture: true, signal });
     setTimeout(() => drag.abort());
