@@ -14,3 +14,6 @@ export function useDebounce<Value>(value: Value, delay: number): Value {
 
   return settled;
 }
+
+/** `useDebounce` for what a person types or turns: it settles after a second, unless told. */
+export const useDebouncedValue = <Value>(value: Value, delay = 1000) => useDebounce(value, delay);
