@@ -13,8 +13,10 @@ export type OrdersState = {
   allOrders: Order[];
   /** The first page is on its way, or none has been asked for yet. */
   loading: boolean;
-  /** The last page asked for, first or further, did not come. */
+  /** The first page did not come: the list may still answer an earlier search. */
   loadFailed: boolean;
+  /** The next page did not come. */
+  moreFailed: boolean;
   totalCount: number | null;
   selectedOrder: Id;
   cancellationReasons: CancellationReason[];
@@ -25,6 +27,7 @@ const initialState: OrdersState = {
   allOrders: [],
   loading: true,
   loadFailed: false,
+  moreFailed: false,
   totalCount: null,
   selectedOrder: '',
   cancellationReasons: [],
@@ -47,7 +50,8 @@ export const getAllOrdersReq = createAction(types.GET_ALL_PLACED_ORDERS_REQUEST,
 export const getAllOrdersSuccess = actionWith(types.GET_ALL_PLACED_ORDERS_SUCCESS, asPage);
 export const getMoreOrdersReq = createAction(types.GET_MORE_PLACED_ORDERS_REQUEST, asRequest);
 export const getMoreOrdersSuccess = actionWith(types.GET_MORE_PLACED_ORDERS_SUCCESS, asPage);
-export const getOrdersFailure = createAction(types.GET_PLACED_ORDERS_FAILURE);
+export const getAllOrdersFailure = createAction(types.GET_ALL_PLACED_ORDERS_FAILURE);
+export const getMoreOrdersFailure = createAction(types.GET_MORE_PLACED_ORDERS_FAILURE);
 export const setSelectedOrder = actionWith(
   types.SET_SELECTED_ORDER,
   (order: Id | { orderId: Id; isVacationOrder?: boolean }) =>
@@ -72,16 +76,18 @@ export const orders = classicSlice(initialState, (builder) =>
       totalCount: page.count ?? null,
       loading: false,
       loadFailed: false,
+      moreFailed: false,
     }))
     .addCase(getMoreOrdersReq, (state) =>
-      state.loadFailed ? { ...state, loadFailed: false } : state,
+      state.moreFailed ? { ...state, moreFailed: false } : state,
     )
     .addCase(getMoreOrdersSuccess, (state, { orders: page }) => ({
       ...state,
       allOrders: [...state.allOrders, ...(page.orders ?? [])],
       loading: false,
     }))
-    .addCase(getOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
+    .addCase(getAllOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
+    .addCase(getMoreOrdersFailure, (state) => ({ ...state, moreFailed: true }))
     .addCase(setSelectedOrder, (state, { orderId, isVacationOrder }) => ({
       ...state,
       selectedOrder: orderId,

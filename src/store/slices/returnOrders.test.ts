@@ -18,9 +18,9 @@ test.each([
     { allReturnOrders: [a], loading: false, loadFailed: true },
   ],
   [
-    'asking again clears the failure',
-    [failed, returns.fetchMoreReturnOrdersRequest()],
-    { loadFailed: false },
+    'asking for the next page again clears its own failure only',
+    [failed, returns.fetchMoreReturnOrdersFailure(), returns.fetchMoreReturnOrdersRequest()],
+    { loadFailed: true, moreFailed: false },
   ],
   [
     'a page without a list promises no more',

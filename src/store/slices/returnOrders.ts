@@ -16,8 +16,10 @@ export type PickupPopup = {
 export type ReturnOrdersState = {
   allReturnOrders: ReturnRequest[];
   loading: boolean;
-  /** The last page asked for, first or further, did not come. */
+  /** The first page did not come: the list may still answer an earlier search. */
   loadFailed: boolean;
+  /** The next page did not come. */
+  moreFailed: boolean;
   totalCount: number | null;
   modalValues: PickupPopup | null;
 };
@@ -26,6 +28,7 @@ const initialState: ReturnOrdersState = {
   allReturnOrders: [],
   loading: false,
   loadFailed: false,
+  moreFailed: false,
   totalCount: null,
   modalValues: null,
 };
@@ -52,6 +55,9 @@ export const fetchMoreReturnOrdersSuccess = actionWith(
   asPage,
 );
 export const fetchReturnOrdersFailure = createAction(types.FETCH_RETURN_ORDERS_LIST_FAILURE);
+export const fetchMoreReturnOrdersFailure = createAction(
+  types.FETCH_MORE_RETURN_ORDERS_LIST_FAILURE,
+);
 export const cancelReturnRequest = createAction<{ return_req_id: Id; type?: string }>(
   types.CANCEL_RETURN_REQUEST,
 );
@@ -74,9 +80,10 @@ export const returnOrders = classicSlice(initialState, (builder) =>
       totalCount: page.data ? (page.count ?? null) : null,
       loading: false,
       loadFailed: false,
+      moreFailed: false,
     }))
     .addCase(fetchMoreReturnOrdersRequest, (state) =>
-      state.loadFailed ? { ...state, loadFailed: false } : state,
+      state.moreFailed ? { ...state, moreFailed: false } : state,
     )
     .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => ({
       ...state,
@@ -84,6 +91,7 @@ export const returnOrders = classicSlice(initialState, (builder) =>
       loading: false,
     }))
     .addCase(fetchReturnOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
+    .addCase(fetchMoreReturnOrdersFailure, (state) => ({ ...state, moreFailed: true }))
     .addCase(setModalValues, (state, { payload }) => ({ ...state, modalValues: payload })),
 );
 
