@@ -9,7 +9,25 @@ import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { leaderByPhone } from '../service/neighbourhood/leaders';
 import { remoteControl } from '../service/remote';
 import { startService, type RunningService } from '../service/server';
-import { tellEveryStore } from './store';
+import { settle, tellEveryStore } from './store';
+
+const running = new Set<Promise<unknown>>();
+const { request } = apiClient;
+
+apiClient.request = ((config) => {
+  const call = request(config).finally(() => running.delete(call));
+  running.add(call);
+  return call;
+}) as typeof request;
+
+/** Waits until every call has ended and its caller has gone on: also to see that nothing follows. */
+async function quiet() {
+  await settle();
+  while (running.size > 0) {
+    await Promise.allSettled(running);
+    await settle();
+  }
+}
 
 function controlOf({ origin, ledger }: RunningService) {
   const remote = remoteControl(origin);
@@ -18,6 +36,7 @@ function controlOf({ origin, ledger }: RunningService) {
     ...remote,
     /** The service's books, to set a scene or to see what a write did. */
     ledger,
+    quiet,
 
     /** Signs in at the service, on the device and in the store: the approved leader by default. */
     async signIn(fields: LeaderUser = {}) {

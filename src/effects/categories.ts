@@ -1,3 +1,17 @@
-import type { EffectGroup } from './handlers';
+import { getAllCategories, getAllPrimaryCategoriesWithProductTypes } from '@/api/catalogue';
+import * as categories from '@/store/slices/categories';
 
-export const categoriesWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+import { load } from './load';
+
+export const categoriesWatchers: EffectGroup = [
+  latest(categories.getAllCategories, () =>
+    load({ ask: getAllCategories, loaded: categories.getAllCategoriesSuccess }),
+  ),
+  latest(categories.getAllPrimaryCategoriesWithProductTypesRequest, () =>
+    load({
+      ask: getAllPrimaryCategoriesWithProductTypes,
+      loaded: categories.gegetAllPrimaryCategoriesWithProductTypesSuccess,
+    }),
+  ),
+];

@@ -1,3 +1,15 @@
-import type { EffectGroup } from './handlers';
+import { getDelayedData } from '@/api/startUp';
+import {
+  failedFetchDelayedData,
+  fetchDelayedData,
+  fetchedDelayedData,
+} from '@/store/slices/delayedDataReducer';
 
-export const delayedDataWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+import { load } from './load';
+
+export const delayedDataWatchers: EffectGroup = [
+  latest(fetchDelayedData, () =>
+    load({ ask: getDelayedData, loaded: fetchedDelayedData, failed: failedFetchDelayedData }),
+  ),
+];

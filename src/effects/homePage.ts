@@ -1,3 +1,15 @@
-import type { EffectGroup } from './handlers';
+import { getHomePage } from '@/api/pages';
+import * as home from '@/store/slices/home';
 
-export const homePageWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+import { load } from './load';
+
+export const homePageWatchers: EffectGroup = [
+  latest(home.getHomePage, () =>
+    load({
+      ask: () => getHomePage({ limit: 10 }),
+      loaded: home.getHomePageSuccess,
+      failed: () => home.getHomePageFail(),
+    }),
+  ),
+];

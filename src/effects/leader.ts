@@ -1,3 +1,57 @@
-import type { EffectGroup } from './handlers';
+import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { put } from 'typed-redux-saga';
 
-export const leaderWatchers: EffectGroup = [];
+import { viewCart, viewCartLite } from '@/api/cart';
+import { getAllTeamLeaderUsers } from '@/api/customers';
+import type { Id } from '@/api/reply';
+import * as cart from '@/store/slices/cart';
+import { setSelectedContact } from '@/store/slices/customer';
+import { getAllUsers, getAllUsersFailure, setAllUsers } from '@/store/slices/leader';
+import { leaderChanged } from '@/store/storeActions';
+
+import { latest, type EffectGroup } from './handlers';
+import { load } from './load';
+
+const choosesCustomer = isAnyOf(setSelectedContact, cart.viewCartLiteRequest);
+
+/** The leader has gone on to another customer, or to none, or is another leader. */
+const turnsFrom = (customerId: Id) => (action: Action) =>
+  choosesCustomer(action)
+    ? !action.payload || String(action.payload.user_id) !== String(customerId)
+    : leaderChanged.match(action);
+
+function loadCustomers({ payload: { replace = false } }: ReturnType<typeof getAllUsers>) {
+  return load({
+    ask: getAllTeamLeaderUsers,
+    loaded: (users) => setAllUsers({ users: { users, count: users.length }, replace }),
+    failed: () => getAllUsersFailure(),
+  });
+}
+
+function* loadFullCart({ payload: userId }: ReturnType<typeof cart.getAllCartItems>) {
+  const isLoaded = yield* load({
+    ask: () => viewCart({ userId }),
+    loaded: cart.getAllCartItemsSuccess,
+    endsOn: turnsFrom(userId),
+  });
+  // Failed or ended: no screen may go on waiting for it.
+  if (!isLoaded) yield* put(cart.getAllCartItemsFailure());
+}
+
+function loadCartAndChoose({ payload: contact }: ReturnType<typeof cart.viewCartLiteRequest>) {
+  const userId = contact?.user_id ?? '';
+  return load({
+    ask: () => viewCartLite({ userId }),
+    loaded: (reply) => [
+      setSelectedContact(contact ?? false),
+      cart.viewCartLiteSuccess(reply, userId),
+    ],
+    endsOn: turnsFrom(userId),
+  });
+}
+
+export const leaderWatchers: EffectGroup = [
+  latest(getAllUsers, loadCustomers),
+  latest(cart.getAllCartItems, loadFullCart),
+  latest(cart.viewCartLiteRequest, loadCartAndChoose),
+];

@@ -1,3 +1,8 @@
-import type { EffectGroup } from './handlers';
+import { setData } from '@/platform/storage';
+import { setSelectedContact } from '@/store/slices/customer';
 
-export const selectedContactWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+
+export const selectedContactWatchers: EffectGroup = [
+  latest(setSelectedContact, ({ payload }) => setData('selectedContact', payload)),
+];

@@ -1,3 +1,14 @@
-import type { EffectGroup } from './handlers';
+import { getSupportItemOrList } from '@/api/support';
+import { getSupportConfigs, ROOT_SUPPORT_LIST, setSupportConfigs } from '@/store/slices/support';
 
-export const supportConfigWatchers: EffectGroup = [];
+import { latest, type EffectGroup } from './handlers';
+import { load } from './load';
+
+export const supportConfigWatchers: EffectGroup = [
+  latest(getSupportConfigs, () =>
+    load({
+      ask: () => getSupportItemOrList({ type: 'LIST', id: ROOT_SUPPORT_LIST, item_id: '' }),
+      loaded: setSupportConfigs,
+    }),
+  ),
+];

@@ -7,6 +7,8 @@ import type { HelpReply } from '@/api/support';
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
 
+export const ROOT_SUPPORT_LIST = 'PL_MAIN_LIST_V3';
+
 type DialogTexts = Partial<
   Record<'message' | 'buttonText1' | 'buttonText2' | 'endingMessage' | 'buttonText2Color', string>
 >;

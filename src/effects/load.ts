@@ -1,0 +1,44 @@
+import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { reportError } from '@/analytics/crashReports';
+import { ApiFailure } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import type { Answer } from '@/api/reply';
+import { signOut } from '@/store/slices/auth';
+import { resetRedux } from '@/store/storeActions';
+
+type Load<Body> = {
+  ask: () => Answer<Body>;
+  /** What to send for the reply. Throw for one that can't be used. */
+  loaded: (body: Body) => Action | Action[];
+  failed?: (error: unknown) => Action;
+  /** An action after which the reply is of no use any more. */
+  endsOn?: (action: Action) => boolean;
+};
+
+export const isSignOut = isAnyOf(signOut, resetRedux);
+
+/**
+ * Brings one reply into the store, and says whether it did. A load that is ended, by `endsOn` or by
+ * a sign-out, sends nothing at all: not even its failure belongs to what follows.
+ */
+export function* load<Body>({ ask, loaded, failed, endsOn }: Load<Body>) {
+  try {
+    const { reply, ended } = yield* race({
+      reply: call(ask),
+      ended: take((action: Action) => isSignOut(action) || Boolean(endsOn?.(action))),
+    });
+    if (ended) return false;
+
+    const body = bodyOf(reply);
+    if (!body) throw new ApiFailure('noValue');
+    for (const action of [loaded(body)].flat()) yield* put(action);
+    return true;
+  } catch (error) {
+    // The client has told the leader about a failed call; a reply we can't read is ours to hear of.
+    if (!(error instanceof ApiFailure)) reportError(error);
+    if (failed) yield* put(failed(error));
+    return false;
+  }
+}

@@ -1,0 +1,46 @@
+import { fetchRRDInfo, selectRefundsData, setRRDInfo } from '@/store/slices/rrd';
+import { resetRedux } from '@/store/storeActions';
+
+import { withLocalService } from '../../testing/service';
+import { startStore } from '../../testing/store';
+import { rrdInfoWatchers } from './rrdInfo';
+
+const remote = withLocalService();
+
+const REFUNDS = '/leader/my-deliveries-v2/refunds';
+const earlier = { overviewData: { status: 'completed' }, refundsData: { customers: ['Ram'] } };
+const overviewData = { status: 'pending' };
+const deliveryReturnData = { customers: ['Asha'] };
+const refundsData = { customers: ['Meena'] };
+
+async function loading(refunds: object) {
+  await remote.answer({ path: '/leader/my-deliveries-v2/overview', body: overviewData });
+  await remote.answer({
+    path: '/leader/my-deliveries-v2/deliveries-pickups',
+    body: deliveryReturnData,
+  });
+  await remote.answer({ path: REFUNDS, times: 4, ...refunds });
+  const { store } = await startStore(rrdInfoWatchers);
+  store.dispatch(setRRDInfo(earlier));
+  store.dispatch(fetchRRDInfo());
+  return store;
+}
+
+test.each([
+  ['come', { body: refundsData }, { overviewData, deliveryReturnData, refundsData }, refundsData],
+  ['are refused', { status: 404 }, { overviewData, deliveryReturnData }, {}],
+  ['fail', { status: 503 }, earlier, earlier.refundsData],
+])('the work to mark when the refunds %s', async (_how, refunds, rrd, refundsRead) => {
+  const store = await loading(refunds);
+  await remote.quiet();
+  expect(store.getState().rrd).toEqual(rrd);
+  expect(selectRefundsData(store.getState())).toEqual(refundsRead);
+});
+
+test('after a sign-out nothing more is asked or stored', async () => {
+  const store = await loading({ body: refundsData });
+  store.dispatch(resetRedux());
+  await remote.quiet();
+  expect(store.getState().rrd.overviewData).toEqual({});
+  expect(await remote.requests(REFUNDS)).toEqual([]);
+});
