@@ -1,6 +1,7 @@
 import { advertising } from '@/platform/advertising';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
+import { AppLinkEvents, sendAttributionEvent } from './attribution/reports';
 import {
   HOMEPAGE_LOADED,
   IJ_EVENTS,
@@ -20,6 +21,7 @@ function trackPurchase(order?: object) {
   const price = amount ? { price: parseInt(String(amount), 10) } : {};
   advertising.logEvent('fb_mobile_purchase', { fb_currency: 'INR', ...price });
   usageAnalytics.logEvent('purchase', order);
+  return sendAttributionEvent(AppLinkEvents.charged, order);
 }
 
 function trackAddToCart(product?: object) {
@@ -35,6 +37,10 @@ const advertisingEvents = new Map<string, (payload?: object) => unknown>([
   [LOCATION_EVENTS.SUBMITTED, () => trackMilestone('location_submitted')],
   [SIGNUP_FLOW_EVENTS.SUCCESSFULL_LOGIN, (payload) => usageAnalytics.logEvent('login', payload)],
   [ORDER_FLOW_EVENTS.ORDER_COMPLETE, trackPurchase],
+  [
+    ORDER_FLOW_EVENTS.ORDER_CANCELLED,
+    (order) => sendAttributionEvent(AppLinkEvents.order_cancelled, order),
+  ],
   [ORDER_FLOW_EVENTS.PRODUCT_ADDED, trackAddToCart],
 ]);
 

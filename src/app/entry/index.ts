@@ -2,6 +2,9 @@
 import '@/platform/gestures';
 import './startCrashReporter';
 import '../AppRoot';
+import './fetchRemoteConfig';
+import './reportLaunch';
 import './enableNativeScreens';
+import './hearBackgroundPush';
 import './restoreHttp';
 import './register';

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { latest, leading, type EffectGroup } from '@/effects/handlers';
+import { configureApplinks, setAppLink } from '@/effects/appLinks';
+import { latest, leading, sideTask, type EffectGroup } from '@/effects/handlers';
 import { setLanguage } from '@/store/slices/auth';
 import {
   failureSyncUser,
@@ -8,11 +9,15 @@ import {
   invokeComplete,
   syncUser,
 } from '@/store/slices/configReducer';
+import { appLinkArrived } from '@/store/slices/deepLink';
 
+import { createNotificationChannels } from './notificationChannels';
 import { retrySync } from './retrySync';
 import { userSync } from './userSync';
 
 function* appSetup() {
+  yield* sideTask(configureApplinks);
+  yield* sideTask(createNotificationChannels);
   yield* call(userSync);
   yield* put(invokeComplete());
 }
@@ -22,4 +27,5 @@ export const appSetupWatchers: EffectGroup = [
   latest(syncUser, userSync),
   latest(setLanguage, userSync),
   leading(failureSyncUser, retrySync),
+  latest(appLinkArrived, setAppLink),
 ];

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useState, type ComponentType } from 'react';
 
+import { FEED_REFRESH_EVENT } from '@/effects/backgroundPush';
 import { trackWallSession } from '@/effects/wallSession';
 import { appState } from '@/platform/appState';
 import { push } from '@/platform/push';
@@ -80,7 +81,7 @@ function useStaleRefresh(refreshKey: string) {
   useEffect(
     () =>
       push.onMessage(({ data }) => {
-        if (data?.type === 'FEED_REFRESH_EVENT') dispatch(silentRefresh());
+        if (data?.type === FEED_REFRESH_EVENT) dispatch(silentRefresh());
       }),
     [dispatch],
   );

@@ -1,0 +1,3 @@
+import { initRemoteConfig } from '@/analytics/remoteConfig';
+
+void initRemoteConfig();

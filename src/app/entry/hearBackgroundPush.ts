@@ -1,0 +1,3 @@
+import { setBackgroundMessageHandler } from '@/effects/backgroundPush';
+
+setBackgroundMessageHandler();

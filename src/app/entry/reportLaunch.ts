@@ -1,0 +1,3 @@
+import { logAppLaunchCustom } from '@/analytics/attribution/launchEvent';
+
+void logAppLaunchCustom();
