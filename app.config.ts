@@ -29,6 +29,21 @@ const embeddedFonts = fontFamilies.map(({ family, members }) => ({
   })),
 }));
 
+function overTheAirUpdates(): ExpoConfig['updates'] {
+  if (!settings.UPDATES_URL) return { enabled: false };
+  if (!settings.UPDATES_CERTIFICATE_FILE) {
+    throw new Error('UPDATES_CERTIFICATE_FILE is missing: the app runs only signed updates.');
+  }
+  return {
+    url: settings.UPDATES_URL,
+    // The app looks by itself, at moments when a restart does no harm.
+    checkAutomatically: 'NEVER',
+    requestHeaders: { 'expo-channel-name': settings.CODEPUSH_KEY },
+    codeSigningCertificate: settings.UPDATES_CERTIFICATE_FILE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  };
+}
+
 const config: ExpoConfig = {
   name: AppManifest.displayName,
   slug: 'pelorin-leader',
@@ -36,6 +51,8 @@ const config: ExpoConfig = {
   scheme: ['pelorin-leader', 'pl-app'],
   platforms: ['android', 'web'],
   orientation: 'portrait',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: overTheAirUpdates(),
   icon: './src/app/launch/icon.png',
   android: {
     adaptiveIcon: {
@@ -43,6 +60,7 @@ const config: ExpoConfig = {
       backgroundColor: colors.primary,
     },
     package: 'com.pelorin.leader',
+    googleServicesFile: settings.PUSH_SERVICE_FILE || undefined,
     versionCode: Number(settings.VERSION_CODE),
     intentFilters: [
       { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linkHosts },
@@ -52,6 +70,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-font', { android: { fonts: embeddedFonts } }],
+    ['expo-notifications', { sounds: ['./src/assets/sounds/ring_pop_up.wav'] }],
     'expo-secure-store',
     [
       'expo-splash-screen',

@@ -53,6 +53,15 @@ async function stampPage(build: string) {
   await writeFile(file, page.replace('</head>', `<meta name="build" content="${build}"></head>`));
 }
 
+/** The scripts that the page starts with: a running app fetches them before it reloads. */
+async function startFiles(basePath: string) {
+  const page = await readFile(path.join(OUTPUT, 'index.html'), 'utf8');
+  return [...page.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, address = '']) => ({
+    address,
+    bytes: statSync(path.join(OUTPUT, address.slice(basePath.length))).size,
+  }));
+}
+
 /** Builds the browser app into dist/, unless its sources and settings are unchanged. */
 export async function buildBrowserApp() {
   const settings = readSettings(process.env);
@@ -72,7 +81,7 @@ export async function buildBrowserApp() {
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));
   // Written last: it says that the build is whole.
-  await writeFile(VERSION_FILE, JSON.stringify({ build }));
+  await writeFile(VERSION_FILE, JSON.stringify({ build, files: await startFiles(basePath) }));
 }
 
 export async function main() {

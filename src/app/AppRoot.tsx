@@ -7,8 +7,12 @@ import { clearAppSetup, invokeAppSetup } from '@/store/slices/configReducer';
 import { AppOverlays } from './AppOverlays';
 import { persistor, store } from './appStore';
 import { ErrorBoundary } from './ErrorBoundary';
+import { CodePushModal } from './updates/CodePushModal';
+import { useOverTheAirUpdates } from './updates/useOverTheAirUpdates';
 
 export function AppRoot() {
+  const update = useOverTheAirUpdates(store, persistor);
+
   useEffect(() => {
     store.dispatch(invokeAppSetup());
     return () => void store.dispatch(clearAppSetup());
@@ -18,6 +22,7 @@ export function AppRoot() {
     <Provider store={store}>
       <PersistGate persistor={persistor}>
         <ErrorBoundary>
+          <CodePushModal {...update} />
           <AppOverlays />
         </ErrorBoundary>
       </PersistGate>

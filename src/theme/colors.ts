@@ -45,6 +45,7 @@ export const colors = {
   modalBackground: 'rgba(0,0,0,0.5)',
   black2: '#000000',
   lineColor: '#F4F4F4',
+  progressGreen: '#27AE60',
   lightGreen: '#9CC450',
   darkGreen: '#00894C',
   mediumGreen: 'rgb(121, 174, 91)',

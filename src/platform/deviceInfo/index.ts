@@ -34,5 +34,8 @@ export const deviceInfo: DeviceInfo = {
   },
   getAdvertisingId,
   isPlayStoreInstalled: () =>
-    getApplicationIconAsync(APP_PACKAGES.playStore).then(Boolean, () => false),
+    getApplicationIconAsync(APP_PACKAGES.playStore).then(
+      () => true,
+      () => false,
+    ),
 };

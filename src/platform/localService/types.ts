@@ -4,6 +4,7 @@ export type OutboxKind =
 export type InboxRows = {
   sms: { text: string };
   push: { title?: string; body?: string; data?: Record<string, string> };
+  storeUpdate: { status: number; bytesDownloaded: number; totalBytesToDownload: number };
   link: { url: string };
   contacts: { contacts: { name: string; phone: string }[] };
 };

@@ -28,6 +28,9 @@ const definitions = {
   VERSION_NAME: { form: pattern('a version such as "1.4.0"', /^\d+(\.\d+)*$/), otherwise: '1.0.0' },
   VERSION_CODE: { form: pattern('a whole number above 0', /^[1-9]\d*$/), otherwise: '1' },
   CODEPUSH_KEY: { form: anyText, otherwise: '' },
+  UPDATES_URL: { form: address, otherwise: '' },
+  UPDATES_CERTIFICATE_FILE: { form: anyText, otherwise: '' },
+  PUSH_SERVICE_FILE: { form: anyText, otherwise: '' },
   ENABLE_DEVICE_VERIFICATION: { form: anyText, otherwise: '' },
   ANDROID_APP_STORE: { form: anyText, otherwise: 'google_play' },
   APP_PLAY_STORE_URL: {

@@ -35,6 +35,9 @@ export const setText = (key: RawKey, text: string) => write(key, text);
 
 export const removeData = (key: StorageKey) => write(key, null);
 
+/** False while what was last written under the key would not outlive this run. */
+export const isSaved = (key: StorageKey) => !unsaved.has(key);
+
 export async function getData<Value>(key: WrappedKey): Promise<Value | undefined> {
   try {
     return JSON.parse((await read(key)) ?? 'null')?.value;

@@ -1,0 +1,50 @@
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { expect, test } from './phone';
+
+test('a newer build is downloaded behind the modal and started once, the session kept', async ({
+  page,
+  service,
+  open,
+}) => {
+  await open({ as: leaderPhones.approved });
+  const storedToken = () => page.evaluate(() => localStorage.getItem('user_token'));
+  const token = await storedToken();
+
+  // The page itself stays the old one, as it would behind a stubborn cache.
+  const files = [
+    { address: '/app/first.js', bytes: 400 },
+    { address: '/app/second.js', bytes: 600 },
+  ];
+  let letSecondThrough = () => {};
+  const secondMayCome = new Promise<void>((resolve) => (letSecondThrough = resolve));
+  await page.route('**/version.json', (route) =>
+    route.fulfill({ json: { build: 'newer', files } }),
+  );
+  let downloads = 0;
+  await page.route('**/first.js', (route) => {
+    downloads += 1;
+    return route.fulfill({ body: ' '.repeat(400) });
+  });
+  await page.route('**/second.js', async (route) => {
+    await secondMayCome;
+    await route.fulfill({ body: ' '.repeat(600) });
+  });
+
+  await page.reload();
+  const title = page.getByText('आपकी पेलोरिन ऍप अपडेट हो रही है');
+  await expect(title).toBeVisible();
+  await expect(page.getByText('40%', { exact: true })).toBeVisible();
+
+  const lookedAgain = page.waitForResponse('**/version.json');
+  const launches = async () =>
+    (await service.outbox('event')).filter(({ name }) => name === 'APP_LAUNCHED_CUSTOM').length;
+  const launchesBefore = await launches();
+  letSecondThrough();
+  await (await lookedAgain).finished();
+  await expect.poll(launches).toBeGreaterThan(launchesBefore);
+  await expect(page.locator('#splash')).toHaveCount(0);
+
+  await expect(title).toBeHidden();
+  expect(downloads).toBe(1);
+  expect(await storedToken()).toBe(token);
+});
