@@ -3,9 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { BOTTOM_TAB_CLICKED } from '@/analytics/eventConstants';
+import { debounce } from '@/components/ui/debounce';
 import { Typography } from '@/components/ui/Typography';
+import { checkNewWallPosts } from '@/effects/newPostCheck';
 import { useT } from '@/i18n';
 import { NAVIGATORS, type RouteName } from '@/routes/tree';
+import { selectUserToken } from '@/store/slices/auth';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
@@ -13,6 +17,11 @@ import { componentFor } from '../stacks';
 import { navConfig } from './navConfig';
 
 const Tabs = createBottomTabNavigator();
+
+const checkNewPostsSoon = debounce(() => {
+  // The leader may have signed out meanwhile.
+  if (selectUserToken(store.getState())) void checkNewWallPosts();
+}, 3000);
 
 const RIPPLE = { color: 'rgba(0,0,0,0.08)', borderless: true };
 
@@ -48,6 +57,7 @@ function TabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'naviga
       canPreventDefault: true,
     });
     if (!isFocused && !defaultPrevented) navigation.navigate(name, undefined, { merge: true });
+    checkNewPostsSoon();
   }
 
   return (

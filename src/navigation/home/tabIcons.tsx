@@ -1,5 +1,7 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
+import { useAppSelector } from '@/store/hooks';
+import { selectHasNewPosts } from '@/store/slices/wall';
 import { colors } from '@/theme/colors';
 
 export type TabIconProps = { active?: boolean };
@@ -56,8 +58,10 @@ export function HomeTabIcon({ active }: TabIconProps) {
 }
 
 export function CommunityTabIcon({ active }: TabIconProps) {
+  const hasNewPosts = useAppSelector(selectHasNewPosts);
   return (
     <TabPicture
+      dot={hasNewPosts ? colors.primary : undefined}
       active={active}
       body="M5.5 4h13a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3H11l-4.5 3.5V18h-1a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z"
       details="M12 14.5c-2.4-1.6-3.8-2.9-3.8-4.5a2 2 0 0 1 3.8-.8 2 2 0 0 1 3.8.8c0 1.6-1.4 2.9-3.8 4.5z"

@@ -54,5 +54,7 @@ export function followLiveLink(link: string) {
 
   const state = resolveLink(rewriteAppScreenUrl(url));
   const action = state && getActionFromState(state, linkingConfig);
-  if (action) NavigationService.dispatch(action);
+  if (!action) return;
+  NavigationService.closeDrawer();
+  NavigationService.dispatch(action);
 }

@@ -1,0 +1,17 @@
+import { bodyOf } from '@/api/outcome';
+import { getAllPostData } from '@/api/wall';
+import { getText } from '@/platform/storage';
+import { setIndicator } from '@/store/slices/wall';
+import { store } from '@/store/store';
+
+async function hasNewPost() {
+  const newest = bodyOf(await getAllPostData()).results?.[0];
+  const lastLook = Number((await getText('WALL_LAST_ACCESSED_TS_KEY')) ?? 0);
+  return new Date(String(newest?.created_at)).getTime() > lastLook;
+}
+
+/** Marks the community tab when the newest post came after the leader's last look. Never fails. */
+export async function checkNewWallPosts() {
+  store.dispatch(setIndicator({ indicatorFlag: false }));
+  if (await hasNewPost().catch(() => false)) store.dispatch(setIndicator({ indicatorFlag: true }));
+}
