@@ -78,3 +78,9 @@ jest.mock('expo-intent-launcher', () => ({
   startActivityAsync: jest.fn(async () => ({ resultCode: 0 })),
   getApplicationIconAsync: jest.fn(async () => ''),
 }));
+
+// React Native's notes on deprecations: the stack navigator causes one in every test file.
+jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({
+  __esModule: true,
+  default: () => {},
+}));

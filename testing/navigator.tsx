@@ -16,8 +16,12 @@ import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
 import { renderWithStore } from './render';
 import { settle } from './store';
 
+// Slides and debounces move on only when a test lets time pass.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
 /** A record with which the gate shows the home stack. */
-export const settledLeader: LeaderUser = {
+const settledLeader: LeaderUser = {
   name: 'Sunita',
   pincode: '302001',
   device_location_geog: 'POINT',

@@ -38,9 +38,6 @@ async function goBack() {
   await pass(50);
 }
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
-afterEach(() => jest.useRealTimers());
-
 test('a link kept while signed out opens once, when Home first shows', async () => {
   const { send, receiveLink } = await startNavigator({ after: [], effects });
   await receiveLink('pelorin-leader://open?app_screen=ProductDetails&slug=aloo%20pyaz');

@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { getDrawerStatusFromState } from '@react-navigation/drawer';
+import { act } from '@testing-library/react-native';
 
 import { links } from '@/platform/links';
 
@@ -6,6 +7,7 @@ import { andSettle, openScreens, signIn, startNavigator } from '../../testing/na
 import { pressBackKey, renderScreen, openRoutes, shownRoute } from '../../testing/screen';
 import { NavigationService } from './NavigationService';
 import { openLink } from './openLink';
+import { navigationRef } from './references';
 import type { RouteName } from './tree';
 import { useAppNavigation } from './useAppNavigation';
 
@@ -90,19 +92,22 @@ test('reset replaces the routes of the stack that registers them', async () => {
 
 test('the drawer closes by the back key, and also from under another screen', async () => {
   await startNavigator();
-  const menu = () => screen.queryByText('Screen Bottoms');
+  const drawer = () =>
+    getDrawerStatusFromState(
+      navigationRef.getRootState()?.routes[0]?.state?.routes[0]?.state as never,
+    );
 
   await andSettle(NavigationService.toggleDrawer);
-  expect(menu()).not.toBeNull();
+  expect(drawer()).toBe('open');
   pressBackKey();
-  expect(menu()).toBeNull();
+  expect(drawer()).toBe('closed');
 
   await andSettle(NavigationService.toggleDrawer);
   await andSettle(() => push('Search'));
   await andSettle(NavigationService.closeDrawer);
   expect(openScreens()).toEqual(['Home', 'Search']);
   await andSettle(NavigationService.goBack);
-  expect(menu()).toBeNull();
+  expect(drawer()).toBe('closed');
 });
 
 test("a screen's late goBack or replace touches no other screen", async () => {

@@ -25,11 +25,17 @@ function focusedNavigators(state: NavigationState | undefined): NavigationState[
   return [...focusedNavigators(inner), state];
 }
 
+/** All but the navigator on view, whose own state tells best what it holds. */
+function unsearchedRoutes({ routeNames, routes, index }: NavigationState) {
+  const focused = routes[index];
+  return routeNames.filter((name) => name !== focused?.name || !focused.state);
+}
+
 /** A route of a navigator around the screen on view wins over one that lies inside another. */
 function wayTo(name: string) {
   const around = focusedNavigators(rootState());
   if (around.some(({ routeNames }) => routeNames.includes(name))) return [name];
-  return around.map(({ routeNames }) => wayDown(routeNames, name)).find(Boolean);
+  return around.map((navigator) => wayDown(unsearchedRoutes(navigator), name)).find(Boolean);
 }
 
 /** A screen named inside a navigator opens above that navigator's first one, and only once. */

@@ -23,9 +23,6 @@ const newPostMark = () =>
     includeHiddenElements: true,
   });
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
-afterEach(() => jest.useRealTimers());
-
 test('every tab press is reported, and a run of them checks for new posts once', async () => {
   const getPosts = jest.spyOn(wall, 'getAllPostData').mockRejectedValue(new Error('offline'));
   await startNavigator();
