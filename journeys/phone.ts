@@ -11,11 +11,21 @@ type Opening = {
   link?: string;
 };
 
+/** The link that starts the app is read before the user sync: only a returning leader counts. */
+async function rememberSession(page: Page, { origin }: RemoteControl, userToken: string) {
+  const me = await page.request.get(`${origin}/api/leader/me`, {
+    headers: { Authorization: userToken },
+  });
+  const root = JSON.stringify({ auth: JSON.stringify({ userToken, user: await me.json() }) });
+  await page.evaluate((value) => localStorage.setItem('root', value), root);
+}
+
 async function openApp(page: Page, service: RemoteControl, { as, record, link }: Opening) {
   if (as) {
     const token = await service.setLeader(as, record);
     await page.goto(`${service.origin}/app/version.json`);
     await page.evaluate((value) => localStorage.setItem('user_token', value), token);
+    if (link) await rememberSession(page, service, token);
   }
   await page.goto(`${service.origin}/app/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   await expect(page.locator('#splash')).toHaveCount(0);

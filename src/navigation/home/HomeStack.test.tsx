@@ -112,7 +112,7 @@ test("a screen whose code doesn't arrive offers to try again", async () => {
   const offline = Object.assign(new Error('offline'), { name: 'AsyncRequireError' });
   const load = jest
     .fn()
-    .mockRejectedValueOnce(offline)
+    .mockReturnValueOnce(new Promise((_, fail) => setTimeout(fail, 100, offline)))
     .mockResolvedValue(() => <Text>Loaded</Text>);
   await renderScreen('Passbook', { draw: lazyScreen(load), after: signIn() });
 
