@@ -49,7 +49,7 @@ export function YoutubePlayer({ title_ref, video_link, image_link, inline = true
   const [play, setPlay] = useState(false);
   const [wasPressed, setPressed] = useState(false);
   const hasPlayed = wasPressed || !inline;
-  const isCovered = inline && !play;
+  const isCovered = inline && !(play && videoId);
 
   const report = useEffectEvent(() =>
     trackEvent(LEADER_TRAINING.VIDEO_PLAYED, { video_name: title_ref ?? '' }),
