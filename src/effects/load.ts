@@ -1,12 +1,13 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 
-import { reportError } from '@/analytics/crashReports';
 import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
 import { signOut } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
+
+import { reportUnlessFromClient } from './session';
 
 type Load<Body> = {
   ask: () => Answer<Body>;
@@ -36,8 +37,7 @@ export function* load<Body>({ ask, loaded, failed, endsOn }: Load<Body>) {
     for (const action of [loaded(body)].flat()) yield* put(action);
     return true;
   } catch (error) {
-    // The client has told the leader about a failed call; a reply we can't read is ours to hear of.
-    if (!(error instanceof ApiFailure)) reportError(error);
+    reportUnlessFromClient(error);
     if (failed) yield* put(failed(error));
     return false;
   }

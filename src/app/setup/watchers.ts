@@ -5,6 +5,8 @@ import { latest, leading, sideTask, type EffectGroup } from '@/effects/handlers'
 import { setLanguage } from '@/store/slices/auth';
 import {
   failureSyncUser,
+  getAppBootParams,
+  getAppSettings,
   invokeAppSetup,
   invokeComplete,
   syncUser,
@@ -12,6 +14,7 @@ import {
 import { appLinkArrived } from '@/store/slices/deepLink';
 
 import { createNotificationChannels } from './notificationChannels';
+import { refreshAppSettings, refreshBootSettings } from './refreshSettings';
 import { retrySync } from './retrySync';
 import { userSync } from './userSync';
 
@@ -24,6 +27,8 @@ function* appSetup() {
 
 export const appSetupWatchers: EffectGroup = [
   latest(invokeAppSetup, appSetup),
+  latest(getAppSettings, refreshAppSettings),
+  latest(getAppBootParams, refreshBootSettings),
   latest(syncUser, userSync),
   latest(setLanguage, userSync),
   leading(failureSyncUser, retrySync),
