@@ -1,15 +1,22 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 import { AlertHost } from '@/components/ui/AlertHost';
 import { SystemToastHost } from '@/components/ui/SystemToastHost';
-import { ToastHost } from '@/components/ui/ToastHost';
-import { RootNavigator } from '@/navigation/RootNavigator';
+
+import { AppContainer } from './AppContainer';
+import { FloatingSupportButton } from './overlays/FloatingSupportButton';
+import { OpenSettings } from './overlays/OpenSettings';
+import { SnackbarHost } from './overlays/SnackbarHost';
 
 export function AppOverlays() {
   return (
     <SafeAreaProvider>
-      <RootNavigator />
-      <ToastHost />
+      <AppContainer />
+      <SnackbarHost />
+      <OpenSettings />
+      <FloatingSupportButton />
+      <SuspensionModal />
       <SystemToastHost />
       <AlertHost />
     </SafeAreaProvider>

@@ -103,6 +103,7 @@ export const en = {
     LoadingScreen: {
       processingRequest: 'Please wait ...',
     },
+    FloatingSupportButton: { label: 'Help' },
     NetworkIndicator: {
       noInternet: 'Oops! No Internet',
       noInternetMsg: 'Your Internet is not working Please try again.',

@@ -105,6 +105,7 @@ export const hi: typeof en = {
     LoadingScreen: {
       processingRequest: 'कृपया प्रतीक्षा करें...',
     },
+    FloatingSupportButton: { label: 'मदद' },
     NetworkIndicator: {
       noInternet: 'उफ़! इंटरनेट नहीं है',
       noInternetMsg: 'आपका इंटरनेट काम नहीं कर रहा है I कृपया फिर से कोशिश करें I',

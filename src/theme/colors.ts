@@ -70,6 +70,7 @@ export const colors = {
   yellow_back: '#FFDB67',
   light_text_yellow: 'rgba(78, 52, 0, 0.86)',
   paleYellow: 'rgba(255, 184, 0, 0.2)',
+  snackbar: '#323232',
   dark_green: '#11998E',
 } as const;
 

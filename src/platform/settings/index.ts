@@ -25,6 +25,8 @@ export const enableDeviceVerification = settings.ENABLE_DEVICE_VERIFICATION === 
 export const androidAppStore = settings.ANDROID_APP_STORE;
 export const APP_PLAY_STORE_URL = settings.APP_PLAY_STORE_URL;
 /** Empty for the app's own drawing. */
+export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
+/** Empty for the app's own drawing. */
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);

@@ -37,6 +37,7 @@ const definitions = {
     form: address,
     otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.leader',
   },
+  PERMISSION_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   APPLINKS_BASE_URL: { form: address, locally: '/api/applinks' },
   APPLINKS_KEY: { form: anyText, otherwise: 'df_fnw' },

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/i18n';
+import { useDispatch } from '@/store/hooks';
+import { showSuspensionModal } from '@/store/slices/auth';
+import { colors } from '@/theme/colors';
+import { normalize } from '@/theme/metrics';
+
+import { Button } from '../ui/Button';
+import { FadeIn } from '../ui/FadeIn';
+import { IconButton } from '../ui/IconButton';
+import { Backdrop } from '../ui/ModalFrame';
+import { Typography } from '../ui/Typography';
+import { ClosedShopPicture } from './ClosedShopPicture';
+import { withSuspensionState, type SuspensionState } from './withSuspensionState';
+
+function SuspensionDialog(state: SuspensionState) {
+  const t = useT();
+  const dispatch = useDispatch();
+  if (!state.fetchMeCompleted || !state.is_suspended || !state.showSuspensionModal) return null;
+
+  // Without `onClose`: neither the back key nor the backdrop closes it.
+  return (
+    <Backdrop visible>
+      <FadeIn rise={240} duration={300} style={styles.box}>
+        <IconButton
+          name="close"
+          size={20}
+          label={t('common/close')}
+          style={styles.close}
+          onPress={() => dispatch(showSuspensionModal(false))}
+        />
+        <ClosedShopPicture />
+        <Typography role="heading" variant="title_18" style={styles.title}>
+          {t('components/SuspensionModal/accountSuspended')}
+        </Typography>
+        <Typography variant="body_text_3" style={styles.message}>
+          {t('components/SuspensionModal/accountSuspendedMsg')}
+        </Typography>
+        <Button
+          btnText={t('components/SuspensionModal/raiseTicket')}
+          buttonWidth="100%"
+          borderRadius={10}
+          containerStyle={styles.button}
+          onPress={state.onClickRaiseSupportTicket}
+        />
+      </FadeIn>
+    </Backdrop>
+  );
+}
+
+export const SuspensionModal = withSuspensionState(SuspensionDialog);
+
+const styles = StyleSheet.create({
+  box: {
+    width: normalize(320),
+    alignItems: 'center',
+    padding: 20,
+    paddingTop: 32,
+    borderRadius: normalize(10),
+    backgroundColor: colors.white,
+  },
+  close: { position: 'absolute', top: 4, right: 4 },
+  title: { marginTop: 16, textAlign: 'center', color: colors.mediumBlack },
+  message: { marginTop: 4, textAlign: 'center', color: colors.lightBlack },
+  button: { alignSelf: 'stretch', marginTop: 20 },
+});
