@@ -1,0 +1,13 @@
+import { getAddressByLatLng } from '@/api/location';
+import type { Coordinates } from '@/platform/location/types';
+
+import { useLoad } from '../ui/useLoad';
+
+/** The address of a point: nothing without a point, before the answer, or when none is found. */
+export function useAddressAt(point: Coordinates | undefined) {
+  const { data } = useLoad(
+    async () => point && getAddressByLatLng(point.latitude, point.longitude),
+    [point],
+  );
+  return data?.results?.[0];
+}
