@@ -7,8 +7,10 @@ test('a newer build is downloaded behind the modal and started once, the session
   open,
 }) => {
   await open({ as: leaderPhones.approved });
-  const storedToken = () => page.evaluate(() => localStorage.getItem('user_token'));
-  const token = await storedToken();
+  const bootTokens = async () =>
+    (await service.requests('/leader/setup-3')).map(({ headers }) => headers.authorization);
+  await expect.poll(bootTokens).toEqual([expect.any(String)]);
+  const [token] = await bootTokens();
 
   // The page itself stays the old one, as it would behind a stubborn cache.
   const files = [
@@ -36,15 +38,12 @@ test('a newer build is downloaded behind the modal and started once, the session
   await expect(page.getByText('40%', { exact: true })).toBeVisible();
 
   const lookedAgain = page.waitForResponse('**/version.json');
-  const launches = async () =>
-    (await service.outbox('event')).filter(({ name }) => name === 'APP_LAUNCHED_CUSTOM').length;
-  const launchesBefore = await launches();
+  await expect.poll(bootTokens).toHaveLength(2);
   letSecondThrough();
   await (await lookedAgain).finished();
-  await expect.poll(launches).toBeGreaterThan(launchesBefore);
   await expect(page.locator('#splash')).toHaveCount(0);
 
+  await expect.poll(bootTokens).toEqual([token, token, token]);
   await expect(title).toBeHidden();
   expect(downloads).toBe(1);
-  expect(await storedToken()).toBe(token);
 });
