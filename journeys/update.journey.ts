@@ -37,10 +37,10 @@ test('a newer build is downloaded behind the modal and started once, the session
   await expect(title).toBeVisible();
   await expect(page.getByText('40%', { exact: true })).toBeVisible();
 
-  const lookedAgain = page.waitForResponse('**/version.json');
   await expect.poll(bootTokens).toHaveLength(2);
+  const restarted = page.waitForEvent('load');
   letSecondThrough();
-  await (await lookedAgain).finished();
+  await restarted;
   await expect(page.locator('#splash')).toHaveCount(0);
 
   await expect.poll(bootTokens).toEqual([token, token, token]);

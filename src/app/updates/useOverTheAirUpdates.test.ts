@@ -109,6 +109,10 @@ test('a payment holds off the download and the restart', async () => {
   await step(() => download.finish());
   release();
   expect(updates.restart).not.toHaveBeenCalled();
+
+  await visit('Orders', 'Home');
+  expect(modal.current.progressModal).toBe(false);
+  expect(updates.restart).toHaveBeenCalledTimes(1);
 });
 
 test('a start by a link goes to its screen undisturbed', async () => {

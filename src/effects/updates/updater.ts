@@ -17,6 +17,7 @@ export type UpdateOutcome = 'none' | 'putOff' | 'restarting';
 
 let watcher: UpdateWatcher | undefined;
 let isDownloading = false;
+let downloadedBuild: string | undefined;
 let failedBuild: string | undefined;
 
 export function watchUpdates(given: UpdateWatcher) {
@@ -24,14 +25,12 @@ export function watchUpdates(given: UpdateWatcher) {
   return () => void (watcher = undefined);
 }
 
-async function install(build: NewerBuild, isGoodMoment: () => boolean): Promise<UpdateOutcome> {
-  const mayGoOn = () => isGoodMoment() && !areUpdatesHeld();
-  if (isDownloading || !mayGoOn()) return 'putOff';
-
+async function download(build: NewerBuild) {
   isDownloading = true;
   watcher?.onDownloadStart();
   try {
     await downloadBuild(build, (progress) => watcher?.onProgress(progress));
+    downloadedBuild = build.id;
   } catch (error) {
     failedBuild = build.id;
     throw error;
@@ -39,6 +38,12 @@ async function install(build: NewerBuild, isGoodMoment: () => boolean): Promise<
     isDownloading = false;
     await watcher?.onDownloadEnd();
   }
+}
+
+async function install(build: NewerBuild, isGoodMoment: () => boolean): Promise<UpdateOutcome> {
+  const mayGoOn = () => isGoodMoment() && !areUpdatesHeld();
+  if (isDownloading || !mayGoOn()) return 'putOff';
+  if (build.id !== downloadedBuild) await download(build);
 
   // The modal closes before the end, so the leader may have begun something.
   if (!mayGoOn()) return 'putOff';
