@@ -84,3 +84,20 @@ jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({
   __esModule: true,
   default: () => {},
 }));
+
+jest.mock('react-native-view-shot', () => ({
+  captureRef: jest.fn(async (_view: unknown, { result }: { result: string }) =>
+    result === 'base64' ? 'Y2FwdHVyZWQ=' : 'file:///cache/captured.jpg',
+  ),
+}));
+
+// Nothing is laid out in a test: a long list shows nine rows of 100 at a time, and draws ahead.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (height: number) => () => ({ x: 0, y: 0, width: 360, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(900),
+    measureFirstChildLayout: sized(900),
+    measureItemLayout: sized(100),
+  };
+});

@@ -1,6 +1,7 @@
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import type { Say } from '../neighbourhood/language';
+import { namedEntityIds } from '../pages/library';
 
 const stateMessages = (say: Say) => ({
   PAYMENT_PENDING: say(
@@ -67,5 +68,5 @@ export const appSettings = (say: Say, origin: string) => ({
     'नमस्ते! यह रहा आपका कार्ट। सब ठीक हो तो बताइए, ऑर्डर कर दें।',
     'Hello! Here is your cart. Tell me if it is right, and I will place the order.',
   ),
-  cmsPoweredEntities: {},
+  cmsPoweredEntities: namedEntityIds,
 });

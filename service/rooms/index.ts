@@ -6,6 +6,7 @@ import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
+import { pageRoutes } from './pages';
 import { registrationRoutes } from './registration';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
@@ -24,4 +25,5 @@ export const apiRoutes: Route[] = [
   ...deliveryRoutes,
   ...supportRoutes,
   ...appLinkRoutes,
+  ...pageRoutes,
 ];

@@ -8,6 +8,7 @@ import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, type Call, type Route } from '../router';
 import { appSettings } from './appSettings';
 import { earlyJourneyOf } from './earlyJourney';
+import { pageParameters } from './pages';
 
 const FEED_STALE_MS = 10 * 60_000;
 const NEWEST = { versionId: 1, versionName: '1.0.0' };
@@ -34,6 +35,7 @@ function bootParameters(call: Call) {
     appSettings: appSettings(sayTo(record), call.origin),
     earlyJourney: earlyJourneyOf(record, call.origin),
     ...(record && leaderParameters(record)),
+    ...(record && pageParameters(call)),
     ...call.ledger.open(bootOverrides),
   };
 }

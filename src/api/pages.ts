@@ -1,4 +1,5 @@
 import { get } from './client';
+import type { CmsEntity } from './records/entity';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type EntityRequest = Page & { id: Id; root?: boolean; complete?: boolean };
@@ -27,7 +28,7 @@ export const getCMSEntityById = ({
   root = false,
   complete = false,
 }: EntityRequest) =>
-  get<OpenRecord>('/cms/item', {
+  get<CmsEntity>('/cms/item', {
     id,
     limit,
     offset,
@@ -38,10 +39,10 @@ export const getCMSEntityById = ({
   });
 
 export const getHomePage = ({ limit = 20 }: { limit?: number } = {}) =>
-  get<OpenRecord>('/cms/home-page', { limit });
+  get<CmsEntity>('/cms/home-page', { limit });
 
 export const getHomePageNew = ({ limit = 10, offset = 0 }: Page = {}) =>
-  get<OpenRecord>('/cms/home-page-2', { limit, offset });
+  get<CmsEntity>('/cms/home-page-2', { limit, offset });
 
 /** Asked, like `resetPlCache` after it, before the dedicated landing page is read. */
 export const getPDG = () => get('/leader/get-pdg');

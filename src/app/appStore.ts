@@ -1,9 +1,11 @@
 import { createAppStore } from '@/store/createAppStore';
 
 import { connectApi } from './connectApi';
+import { connectWidgets } from './connectWidgets';
 import { rootEffect } from './rootEffect';
 
 // Before the store: its effects start at once.
 connectApi();
+connectWidgets();
 
 export const { store, persistor } = createAppStore(rootEffect);

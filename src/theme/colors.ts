@@ -2,6 +2,9 @@
 export const colors = {
   primary: '#E40046',
   fadedPrimary: 'rgba(228, 0, 70, 0.5)',
+  whatsAppGreen: '#075E54',
+  whatsAppGreenPressed: '#054039',
+  placeholderBg: '#f5f5f5',
   primaryBg: '#F7F7F7',
   silver: '#C4C4C4',
   ceruleanBlue: '#3F49D0',

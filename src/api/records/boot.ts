@@ -1,5 +1,6 @@
 import type { Id, OpenRecord } from '../reply';
 import type { SearchTags } from './category';
+import type { CmsEntity } from './entity';
 import type { EarlyJourney, LeaderUser } from './leader';
 
 export type AppSettings = OpenRecord & {
@@ -30,10 +31,10 @@ export type AllCategories = { categories?: BootCategory[]; sharingLink?: string 
 export type BootConfig = {
   appSettings?: AppSettings;
   allOffers?: OfferRecord[] | null;
-  businessCard?: OpenRecord;
+  businessCard?: { data?: { transparent_url?: string | null } | null };
   ratingCheck?: OpenRecord;
   version?: OpenRecord & { versionId?: number };
-  homePage?: OpenRecord;
+  homePage?: CmsEntity;
   checkPlOrderRating?: unknown;
   banners?: OpenRecord;
   oosSku?: unknown[];

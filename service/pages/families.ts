@@ -1,0 +1,4 @@
+import type { Entry } from './entry';
+import { overviewEntries } from './overviews';
+
+export const familyEntries: Entry[] = [...overviewEntries];

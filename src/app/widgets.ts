@@ -1,0 +1,7 @@
+import { coreWidgets } from '@/components/CMS/coreWidgets';
+import type { WidgetTable } from '@/components/CMS/types';
+
+/** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
+export const widgets: WidgetTable = {
+  ...coreWidgets,
+};

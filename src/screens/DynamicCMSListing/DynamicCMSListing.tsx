@@ -1,0 +1,19 @@
+import { createScreenTracker } from '@/analytics/screenTracker';
+import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
+import { useRouteParams } from '@/routes/useAppNavigation';
+import { REFRESH_KEYS } from '@/store/slices/refresh';
+
+import { MissingScreen } from '../PageNotFound/PageNotFound';
+
+const trackEvent = createScreenTracker('DynamicCMSListing');
+
+function EntityPage() {
+  const { entityId } = useRouteParams<'DynamicCMSListing'>();
+  if (!entityId) return <MissingScreen />;
+  return <CmsEntityLoader id={entityId} trackEvent={trackEvent} fillsScreen />;
+}
+
+export const DynamicCMSListing = withStaleRefresh(REFRESH_KEYS.refresh.dynamicCMSListing)(
+  EntityPage,
+);
