@@ -1,11 +1,13 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
+import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
   ...imageModalRoutes,
+  ...dynamicPageRoutes,
   ...kitRoutes,
   ...pageNotFoundRoutes,
   ...webViewRoutes,
