@@ -18,7 +18,10 @@ const linkHosts = [settings.APPLINK_PREFIX, settings.LEGACY_BRANCH_PREFIX].map((
 
 const manifestQueries = {
   package: Object.values(APP_PACKAGES),
-  intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }],
+  intent: [
+    { action: 'VIEW', data: { scheme: 'whatsapp' } },
+    { action: 'VIEW', data: { scheme: 'vnd.youtube' } },
+  ],
 };
 
 const embeddedFonts = fontFamilies.map(({ family, members }) => ({

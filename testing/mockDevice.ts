@@ -54,6 +54,13 @@ jest.mock('expo-video', () => ({
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+jest.mock('react-native-otp-verify', () => ({
+  getOtp: jest.fn(async () => true),
+  addListener: jest.fn((hear) =>
+    require('react-native').DeviceEventEmitter.addListener('smsArrived', hear),
+  ),
+}));
+
 jest.mock('expo-secure-store', () => {
   const secrets = new Map<string, string>();
   return {

@@ -29,6 +29,7 @@ export const SIGNUP_FLOW_EVENTS = {
 } as const;
 
 export const SIGNUP_FLOW_SOURCES = {
+  CALL_VERIFICATION: 'Call Verification',
   MANUALLY: 'Manually',
 } as const;
 

@@ -8,7 +8,7 @@ export type LoginRequest = {
   /** JSON text, like `tracking_info`. */
   device_info?: string;
   uniqueDeviceId?: string;
-  idfa?: string;
+  idfa?: string | null;
   tracking_info?: string;
   user_type?: 'NON_TC_USER';
   enable_device_verification?: boolean;
@@ -23,6 +23,8 @@ export type LoginReply = {
   callingLimitExceed?: string;
   teamLeader?: LeaderUser;
 };
+
+export type DeviceVerdict = 'ACCEPTED' | 'REJECTED' | 'PENDING';
 
 type DeviceCheck = { ivrSessionId?: Id; phone_number?: string; newTcUser?: boolean };
 
@@ -52,7 +54,7 @@ export const retryDevice = (check: Omit<DeviceCheck, 'newTcUser'>) =>
   );
 
 export const loginRefresh = ({ ivrSessionId, phone_number, newTcUser }: DeviceCheck = {}) =>
-  get<{ token?: string; is_device_verified?: 'ACCEPTED' | 'REJECTED' | 'PENDING' }>(
+  get<{ token?: string; is_device_verified?: DeviceVerdict }>(
     '/leader/device-verification/ivr-session-status',
     { ivrSessionId, phone_number, newTcUser },
   );

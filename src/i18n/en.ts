@@ -408,6 +408,7 @@ export const en = {
     },
     Auth: {
       EnterName: {
+        inEnglishLetters: 'In English letters, such as Sunita Sharma',
         checkCouponCode: 'Check coupon code',
         continue: 'Continue',
         enterCouponCode: 'Enter coupon code',
@@ -423,6 +424,7 @@ export const en = {
         whatIsYourGender: 'What is your gender?',
       },
       EnterOTP: {
+        digit: 'OTP digit $$place',
         OTPSent: 'OTP has been sent to you on ($$phone)',
         changeNumber: 'Change number',
         continue: 'Continue',
@@ -453,6 +455,11 @@ export const en = {
           'Sorry! Pelorin is not currently available on this PIN code. Please enter another PIN code',
         submit: 'Submit',
         yes: 'Yes',
+      },
+      syncFailed: {
+        title: 'Your account could not be loaded',
+        message: 'Check your internet connection and try again.',
+        tryAgain: 'Try again',
       },
       Privilege: {
         OK: 'OK',

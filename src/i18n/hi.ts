@@ -410,6 +410,7 @@ export const hi: typeof en = {
     },
     Auth: {
       EnterName: {
+        inEnglishLetters: 'अंग्रेज़ी अक्षरों में लिखें, जैसे Sunita Sharma',
         checkCouponCode: 'यह कूपन कोड मान्य नहीं है',
         continue: 'Continue',
         enterCouponCode: 'कूपन कोड डालें',
@@ -425,6 +426,7 @@ export const hi: typeof en = {
         whatIsYourGender: 'आपका जेंडर क्या है?',
       },
       EnterOTP: {
+        digit: 'OTP का अंक $$place',
         OTPSent: 'आपको OTP ($$phone) पर भेज दी गयी है',
         changeNumber: 'नंबर बदलें',
         continue: 'आगे बढ़ें',
@@ -455,6 +457,11 @@ export const hi: typeof en = {
           'माफ़ कीजिये पेलोरिन इस पिन कोड पर अभी उपलब्ध नहीं है. कृपया दूसरा पिन कोड डालें',
         submit: 'सबमिट करें',
         yes: 'हाँ',
+      },
+      syncFailed: {
+        title: 'आपका अकाउंट लोड नहीं हो पाया',
+        message: 'अपना इंटरनेट जाँचें और फिर से कोशिश करें।',
+        tryAgain: 'फिर से कोशिश करें',
       },
       Privilege: {
         OK: 'ठीक',

@@ -1,4 +1,5 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
+import { authRoutes } from '@/screens/Auth/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
@@ -6,6 +7,7 @@ import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
+  ...authRoutes,
   ...imageModalRoutes,
   ...dynamicPageRoutes,
   ...kitRoutes,

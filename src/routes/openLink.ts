@@ -15,10 +15,11 @@ function openScreen(link: string, extraParams: RouteParams) {
   if (!isOnTop) NavigationService.push(name, params);
 }
 
-function openOutside(address: string) {
+/** Hands an address from a reply to the system. Fails for one that would run code or show files. */
+export async function openOutside(address: string) {
   // Browsers skip blanks and control characters when they read the scheme.
-  if (REFUSED_SCHEME.test(address.replace(/[\0- ]/g, ''))) return;
-  links.openURL(address).catch(() => {});
+  if (REFUSED_SCHEME.test(address.replace(/[\0- ]/g, ''))) throw new Error('A refused address.');
+  await links.openURL(address);
 }
 
 /** Follows a link of the service's content: to a screen named by `app_screen`, or out of the app. */
@@ -29,5 +30,5 @@ export function openLink(
 ): void {
   if (!link) return;
   if (link_type === 'INTERNAL') openScreen(link, extraParams);
-  if (link_type === 'EXTERNAL') openOutside(link);
+  if (link_type === 'EXTERNAL') openOutside(link).catch(() => {});
 }

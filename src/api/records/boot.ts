@@ -3,6 +3,8 @@ import type { SearchTags } from './category';
 import type { CmsEntity } from './entity';
 import type { EarlyJourney, LeaderUser } from './leader';
 
+export type SlidePicture = { image?: string; width?: number; height?: number };
+
 export type AppSettings = OpenRecord & {
   headerTitle?: string | null;
   NUM_TIMES_SHOW_OB_VIDEO?: number;
@@ -13,6 +15,7 @@ export type AppSettings = OpenRecord & {
   WALL_SESSION_TRACKING?: { interval?: number; threshold?: number; pollingThreshold?: number };
   LEADER_STATE_MESSAGES?: Record<string, unknown>;
   SHOW_SIGNUP_CODE?: boolean;
+  WALKTHROUGH?: { images?: (SlidePicture | SlidePicture[])[] };
   SHOW_TIMELINE?: boolean;
 };
 

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, type ReactNode, type Ref } from 'react';
 import {
   Animated,
   Easing,
@@ -28,6 +28,7 @@ export type LoaderButtonProps = {
   textStyle?: StyleProp<TextStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  ref?: Ref<View>;
 };
 
 function BouncingDots() {
@@ -62,6 +63,7 @@ export function LoaderButton({
   textStyle,
   buttonStyle,
   testID = '',
+  ref,
 }: LoaderButtonProps) {
   const lastPress = useRef(-Infinity);
 
@@ -74,6 +76,7 @@ export function LoaderButton({
 
   return (
     <Pressable
+      ref={ref}
       role="button"
       aria-busy={loading}
       testID={testID}

@@ -29,6 +29,10 @@ export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
 /** Empty for the app's own drawing. */
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
+export const customerAppLink = settings.CUSTOMER_APP_URL;
+export const trainingPlaylistWebLink = settings.TRAINING_PLAYLIST_URL;
+export const trainingPlaylistAppLink = trainingPlaylistWebLink.replace(/^https?/, 'vnd.youtube');
+
 export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);
 export const applinksKey = settings.APPLINKS_KEY;
 export const applinksSecret = settings.APPLINKS_SECRET;

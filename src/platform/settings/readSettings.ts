@@ -39,6 +39,14 @@ const definitions = {
   },
   PERMISSION_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
+  CUSTOMER_APP_URL: {
+    form: address,
+    otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.customer',
+  },
+  TRAINING_PLAYLIST_URL: {
+    form: address,
+    otherwise: 'https://www.youtube.com/playlist?list=PelorinLeaderTraining',
+  },
   APPLINKS_BASE_URL: { form: address, locally: '/api/applinks' },
   APPLINKS_KEY: { form: anyText, otherwise: 'df_fnw' },
   APPLINKS_SECRET: { form: anyText, locally: '' },

@@ -9,6 +9,7 @@ export type LinkParams = Record<string, string | undefined>;
 
 export type AppLinkHashResult = OpenRecord & {
   href?: string;
+  data?: OpenRecord;
   searchParams?: LinkParams;
   nav_screen?: string | null;
   nav_params?: OpenRecord;

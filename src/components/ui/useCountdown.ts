@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+
+/** Counts whole seconds down to 0 from the first showing, and again after each `restart`. */
+export function useCountdown(seconds: number) {
+  const [round, setRound] = useState(0);
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
+
+  useEffect(() => {
+    // By the clock: timers rest while the leader reads an SMS or takes a call.
+    const startedAt = Date.now();
+    const timer = setInterval(() => {
+      const passed = Math.max(0, Math.round((Date.now() - startedAt) / 1000));
+      setSecondsLeft(Math.max(0, seconds - passed));
+      if (passed >= seconds) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [round, seconds]);
+
+  function restart() {
+    setSecondsLeft(seconds);
+    setRound(round + 1);
+  }
+
+  const label = `00:${String(secondsLeft).padStart(2, '0')}`;
+  return { secondsLeft, label, isRunning: secondsLeft > 0, restart };
+}

@@ -1,0 +1,57 @@
+import { IconButton } from '@/components/ui/IconButton';
+import { useT } from '@/i18n';
+
+import { CheckRow } from './CheckRow';
+import { UnderlinedField } from './UnderlinedField';
+
+export type Referral = { isTicked: boolean; code: string; isRejected: boolean };
+
+export const NO_REFERRAL: Referral = { isTicked: false, code: '', isRejected: false };
+
+type Props = {
+  referral: Referral;
+  isLocked: boolean;
+  onChange: (referral: Referral) => void;
+  onSubmit: () => void;
+};
+
+export function ReferralFields({ referral, isLocked, onChange, onSubmit }: Props) {
+  const t = useT();
+  const { isTicked, code, isRejected } = referral;
+  const setCode = (text: string) => onChange({ isTicked, code: text, isRejected: false });
+
+  return (
+    <>
+      <CheckRow
+        label={t('screens/Auth/EnterName/iHaveReferralCode')}
+        checked={isTicked}
+        disabled={isLocked}
+        onToggle={() => onChange({ ...NO_REFERRAL, isTicked: !isTicked })}
+      />
+      {isTicked && (
+        <UnderlinedField
+          autoFocus
+          autoCapitalize="characters"
+          autoComplete="off"
+          placeholder={t('screens/Auth/EnterName/enterCouponCode')}
+          value={code}
+          readOnly={isLocked}
+          onChangeText={setCode}
+          onSubmitEditing={onSubmit}
+          error={isRejected && t('screens/Auth/EnterName/checkCouponCode')}
+          accessory={
+            code !== '' &&
+            !isLocked && (
+              <IconButton
+                name="close"
+                size={18}
+                label={t('common/clear')}
+                onPress={() => setCode('')}
+              />
+            )
+          }
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { SIGNUP_FLOW_EVENTS, SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
+import { bodyOf } from '@/api/outcome';
+import { sendOtpToUser } from '@/api/signIn';
+import { Input } from '@/components/ui/Input';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/Typography';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { getText, setText } from '@/platform/storage';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { setUserNumberForLogin } from '@/store/slices/auth';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+import { FieldError, ProceedButton, StepHeading } from './formParts';
+import { SignInPage } from './SignInPage';
+import { StreetPicture } from './StreetPicture';
+
+const NUMBER_LENGTH = 10;
+const KEYBOARD_DELAY_MS = 1500;
+
+const cleaned = (text: string) => text.replace(/^\+91/, '').replace(/[^\w ]/g, '');
+const isMobileNumber = (text: string) => /^[1-9]\d{9}$/.test(text);
+
+/** Nothing when no code was sent: the client has told why. */
+function requestCode(number: string) {
+  // The next screen's script travels meanwhile; if it fails, that screen asks again.
+  import('./EnterOTP/EnterOTP').catch(() => {});
+  return sendOtpToUser(number, false)
+    .then((reply) => bodyOf(reply) ?? {})
+    .catch(() => undefined);
+}
+
+export function EnterPhone() {
+  const t = useT();
+  const dispatch = useDispatch();
+  const { navigate, isFocused } = useAppNavigation();
+  const { run, isBusy } = useOneAtATime();
+  const field = useRef<TextInput>(null);
+  const [number, setNumber] = useState('');
+  const [hasFocus, setHasFocus] = useState(false);
+  const isValid = isMobileNumber(number);
+  const isWrong = !isValid && number.length >= NUMBER_LENGTH;
+
+  const openKeyboard = useEffectEvent(() => {
+    if (number || !isFocused()) return;
+    // Android opens no keyboard for a field that already has the focus.
+    field.current?.blur();
+    field.current?.focus();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => openKeyboard(), KEYBOARD_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  async function sendCode() {
+    const sent = await requestCode(number);
+    if (!sent) return;
+    trackEvent(SIGNUP_FLOW_EVENTS.NUMBER_ENTERED, { source: SIGNUP_FLOW_SOURCES.MANUALLY, number });
+    if (!(await getText('newlyCreatedUser'))) void setText('isUserLoggedInFirst', 'true');
+    dispatch(setUserNumberForLogin(sent.phone_number ?? null));
+    navigate('EnterOTP', { phoneNumber: number, new_leader: sent.new_leader });
+  }
+
+  const proceed = () => isValid && run(sendCode);
+
+  return (
+    <SignInPage testID={TestIds.Enter_Phone_Page} ground={<StreetPicture />}>
+      <StepHeading
+        step={t('screens/Auth/EnterPhone/getOTP')}
+        title={t('screens/Auth/EnterPhone/enterPhone')}
+      />
+      <View testID={TestIds.Phone_Parent} style={styles.row}>
+        <View style={styles.country}>
+          <Typography variant="title_20" style={styles.countryCode}>
+            +91
+          </Typography>
+        </View>
+        <Input
+          ref={field}
+          testID={TestIds.Enter_Phone}
+          aria-label={t('screens/Auth/EnterPhone/enterPhone')}
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          enterKeyHint="go"
+          maxLength={NUMBER_LENGTH}
+          value={number}
+          onChangeText={(text) => setNumber(cleaned(text))}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          onSubmitEditing={proceed}
+          style={[styles.field, hasFocus && styles.focused, isWrong && styles.wrong]}
+        />
+      </View>
+      {isWrong && <FieldError text={t('screens/Auth/EnterPhone/checkNumber')} />}
+      <View style={styles.proceed}>
+        <ProceedButton
+          testID={TestIds.Enter_Phone_Move}
+          text={t('screens/Auth/EnterPhone/goAhead')}
+          loading={isBusy}
+          disabled={!isValid}
+          onPress={proceed}
+        />
+      </View>
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, height: 56 },
+  country: {
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: colors.searchBg,
+  },
+  countryCode: { color: colors.lightBlack },
+  field: {
+    flex: 1,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: 12,
+    borderColor: colors.color_D9D9D9,
+    fontFamily: fontFamily.bold,
+    fontSize: 20,
+    letterSpacing: 1.5,
+  },
+  focused: { borderColor: colors.mediumBlack },
+  wrong: { borderColor: colors.plain_red },
+  proceed: { marginTop: 20 },
+});

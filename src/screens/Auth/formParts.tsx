@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { LoaderButton, type LoaderButtonProps } from '@/components/ui/LoaderButton';
+import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+export function StepHeading({ step, title }: { step: string; title: string }) {
+  return (
+    <View style={styles.heading}>
+      <Typography variant="body_text_1" style={styles.step}>
+        {step}
+      </Typography>
+      <Typography role="heading" variant="heading_24" style={styles.title}>
+        {title}
+      </Typography>
+    </View>
+  );
+}
+
+export function ProceedButton(props: LoaderButtonProps) {
+  return (
+    <LoaderButton
+      {...props}
+      buttonStyle={styles.button}
+      textStyle={[styles.buttonLabel, props.disabled && styles.idleLabel]}
+    />
+  );
+}
+
+export function FieldError({ text }: { text: string }) {
+  return (
+    <View role="alert" style={styles.error}>
+      <Icon name="warning" size={16} color={colors.plain_red} />
+      <Typography variant="caption_2" style={styles.errorText}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+type LinkProps = { label: string; onPress: () => void; disabled?: boolean; underlined?: boolean };
+
+export function TextLink({ label, onPress, disabled, underlined }: LinkProps) {
+  return (
+    <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.link}>
+      <Typography
+        variant="body_text_2"
+        style={[styles.linkLabel, disabled && styles.idleLink, underlined && styles.underlined]}
+      >
+        {label}
+      </Typography>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: 14 },
+  step: { color: colors.lightBlack },
+  title: { color: colors.mediumBlack },
+  button: { paddingVertical: 13, borderRadius: 12 },
+  buttonLabel: { fontFamily: fontFamily.bold, fontSize: 18 },
+  idleLabel: { color: colors.lightMediumBlack },
+  error: { flexDirection: 'row', gap: 6, marginTop: 8 },
+  errorText: { flex: 1, lineHeight: 18, color: colors.plain_red },
+  // Padding, since a browser knows no `hitSlop`.
+  link: { paddingVertical: 16, paddingHorizontal: 10, marginHorizontal: -10 },
+  linkLabel: { color: colors.primary },
+  idleLink: { color: colors.lightBlack, opacity: 0.3 },
+  underlined: { textDecorationLine: 'underline' },
+});

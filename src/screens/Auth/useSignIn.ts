@@ -1,0 +1,25 @@
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { advertising } from '@/platform/advertising';
+import { setText, USER_TOKEN } from '@/platform/storage';
+import { useDispatch } from '@/store/hooks';
+import { resetOnboardedApp } from '@/store/slices/misc';
+
+import { useUserSync } from './useUserSync';
+
+/** What follows an accepted code or device. Only the sync hands the token to the store. */
+export function useSignIn(number_source: string) {
+  const dispatch = useDispatch();
+  const { sync, isSyncing } = useUserSync();
+
+  async function signIn(token: string) {
+    await Promise.all([setText(USER_TOKEN, token), setText('showPLToPLWelcome', 'true')]);
+    dispatch(resetOnboardedApp());
+    sync();
+    trackEvent(SIGNUP_FLOW_EVENTS.NUMBER_VERIFIED, { number_source });
+    trackEvent(SIGNUP_FLOW_EVENTS.SUCCESSFULL_LOGIN);
+    advertising.logEvent('fb_mobile_activate_app', { currency: 'INR' });
+  }
+
+  return { signIn, isSigningIn: isSyncing };
+}
