@@ -9,7 +9,11 @@ type Opening = {
   /** Fields laid over that leader's record first. */
   record?: object;
   link?: string;
+  /** Lets the day's offers pop up over Home. Other journeys find none, and needn't close them. */
+  popUps?: boolean;
 };
+
+const NO_POP_UPS = { method: 'GET', path: '/leader/banners', body: { data: [] }, times: 1000 };
 
 /** The link that starts the app is read before the user sync: only a returning leader counts. */
 async function rememberSession(page: Page, { origin }: RemoteControl, userToken: string) {
@@ -20,7 +24,9 @@ async function rememberSession(page: Page, { origin }: RemoteControl, userToken:
   await page.evaluate((value) => localStorage.setItem('root', value), root);
 }
 
-async function openApp(page: Page, service: RemoteControl, { as, record, link }: Opening) {
+async function openApp(page: Page, service: RemoteControl, opening: Opening) {
+  const { as, record, link, popUps } = opening;
+  if (!popUps) await service.answer(NO_POP_UPS);
   if (as) {
     const token = await service.setLeader(as, record);
     await page.goto(`${service.origin}/app/version.json`);

@@ -1,4 +1,4 @@
-import { pictureAddress } from '../media/addresses';
+import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import type { Say } from '../neighbourhood/language';
 import { namedEntityIds } from '../pages/library';
@@ -60,7 +60,8 @@ export const appSettings = (say: Say, origin: string) => ({
   SHOW_TIMELINE: true,
   LEADER_STATE_MESSAGES: stateMessages(say),
   WALKTHROUGH: { images: walkthroughSlides(say, origin) },
-  NUM_TIMES_SHOW_OB_VIDEO: 0,
+  NUM_TIMES_SHOW_OB_VIDEO: 3,
+  OB_VIDEO_URL: videoAddress(origin, 'landscape'),
   MULTILANG_DISABLED: [],
   ENABLE_WALL_SESSION_TRACKING: true,
   INVITE_FRIENDS_EXPIRES_IN_DAY: 7,

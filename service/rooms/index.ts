@@ -7,6 +7,7 @@ import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
 import { pageRoutes } from './pages';
+import { popUpRoutes } from './popUps';
 import { registrationRoutes } from './registration';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
@@ -26,4 +27,5 @@ export const apiRoutes: Route[] = [
   ...supportRoutes,
   ...appLinkRoutes,
   ...pageRoutes,
+  ...popUpRoutes,
 ];

@@ -1,5 +1,6 @@
 import { get } from './client';
 import type { CmsEntity } from './records/entity';
+import type { PopUpBanner } from './records/popUp';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type EntityRequest = Page & { id: Id; root?: boolean; complete?: boolean };
@@ -56,4 +57,4 @@ export const getAllGroupBuysv2 = () => get<GroupBuys>('/leader/all-group-buys-v2
 
 export const getAllOffersOnWa = () => get<StatusOffers>('/leader/wa-statuses');
 
-export const getAllBanners = () => get<{ data?: OpenRecord[] }>('/leader/banners');
+export const getAllBanners = () => get<{ data?: (PopUpBanner | null)[] }>('/leader/banners');

@@ -732,11 +732,19 @@ export const en = {
       },
     },
     Home: {
+      BannerPopUp: {
+        offer: 'Offer $$number of $$count',
+      },
       CartBottomStrip: {
         items: 'Items',
         placeOrder: 'Place Order',
       },
+      HomeFeed: {
+        empty: 'Nothing here yet. Look for products with the search above.',
+      },
       HomeSearch: {
+        menu: 'Menu',
+        wallet: 'Wallet',
         header: 'Namaste, Vavovov',
         searchProductsAndBrands: 'Search Products and Brands',
       },

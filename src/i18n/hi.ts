@@ -732,11 +732,19 @@ export const hi: typeof en = {
       },
     },
     Home: {
+      BannerPopUp: {
+        offer: '$$count में से ऑफ़र $$number',
+      },
       CartBottomStrip: {
         items: 'आइटम्स',
         placeOrder: 'ऑर्डर करें',
       },
+      HomeFeed: {
+        empty: 'अभी यहाँ कुछ नहीं है। ऊपर खोज कर प्रोडक्ट देखें।',
+      },
       HomeSearch: {
+        menu: 'मेन्यू',
+        wallet: 'वॉलेट',
         header: 'नमस्ते, Vavovov',
         searchProductsAndBrands: 'प्रोडक्टस और ब्रांड्स खोजें',
       },

@@ -1,5 +1,6 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 import { authRoutes } from '@/screens/Auth/routes';
+import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
@@ -8,6 +9,7 @@ import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
   ...authRoutes,
+  ...homeRoutes,
   ...imageModalRoutes,
   ...dynamicPageRoutes,
   ...kitRoutes,

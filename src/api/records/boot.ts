@@ -76,4 +76,4 @@ export type DelayedData = OpenRecord & {
 };
 
 /** A line on Home whose button opens the route `navigateTo`. */
-export type Nudge = OpenRecord & { text?: string; navigateTo?: string };
+export type Nudge = OpenRecord & { text?: string; ctaText?: string; navigateTo?: string };

@@ -26,6 +26,8 @@ export type WidgetFlags = {
   from_banner_list?: boolean;
   flatBanner?: boolean;
   isPaddingVertical?: boolean;
+  /** A video banner plays at once. */
+  fromHome?: boolean;
   /** Replaces the click event of a linked banner. */
   customEvent?: string;
   customEventData?: object;

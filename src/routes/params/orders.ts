@@ -6,7 +6,7 @@ export type OrdersParams = {
     rating_pl: number;
     review_pl: Id[];
     order_id: Id;
-    delivered_at: string;
+    delivered_at: string | true;
     modal: boolean;
     refresh: () => void;
   };

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { EarlyJourney, Language, LeaderUser } from '@/api/records/leader';
-import type { OpenRecord } from '@/api/reply';
+import type { Id, OpenRecord } from '@/api/reply';
 import { setText } from '@/platform/storage';
 
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
 
-export type TrackingInfo = OpenRecord & { installParams?: OpenRecord };
+export type TrackingInfo = OpenRecord & { installParams?: OpenRecord; teamLeaderId?: Id };
 
 export type AuthState = {
   user: LeaderUser;

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import type { PopUpBanner } from '@/api/records/popUp';
+import { fillTemplate } from '@/components/sharing/fillTemplate';
+import { useLoad } from '@/components/ui/useLoad';
+import { links } from '@/platform/links';
+import { isRouteName } from '@/routes/tree';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/slices/auth';
+
+import { disarmPopUp, dueBanners } from './dueBanners';
+
+async function loadPopUp() {
+  const banners = await dueBanners();
+  if (banners.length === 0) return undefined;
+  return { data: { banners, BannerPager: (await import('./BannerPager')).BannerPager } };
+}
+
+/** The day's offers. Looks for them when it is created, and never again once it was closed. */
+export function BannerPopUp() {
+  const { navigate } = useAppNavigation();
+  const leader = useAppSelector(selectUser);
+  const popUp = useLoad(loadPopUp, []).data;
+  const [isClosed, setClosed] = useState(false);
+
+  function close() {
+    setClosed(true);
+    void disarmPopUp();
+  }
+
+  function follow({ options }: PopUpBanner) {
+    const { screen, payload, isDynamic, linking_template, linking_link } = options?.params ?? {};
+    if (options?.type === 'internal' && screen) {
+      close();
+      if (isRouteName(screen)) navigate(screen, payload ?? {});
+    } else if (options?.type === 'external') {
+      const address =
+        isDynamic && linking_template ? fillTemplate(linking_template, leader) : linking_link;
+      // An offer for an app that this phone doesn't have leads nowhere.
+      if (address) links.openURL(address).catch(() => {});
+      close();
+    }
+  }
+
+  if (!popUp || isClosed) return null;
+  return (
+    <popUp.BannerPager images={popUp.banners} handleBannersClick={follow} closeModal={close} />
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import type { DelayedData } from '@/api/records/boot';
+import { useAppSelector } from '@/store/hooks';
+import { selectSelectedContact } from '@/store/slices/customer';
+import { selectNudge } from '@/store/slices/nudge';
+
+import { NudgeStrip } from './NudgeStrip';
+
+/** The delayed data only permits a nudge, and a chosen customer goes before it. */
+export function BottomStrip({ delayedData }: { delayedData: DelayedData | undefined }) {
+  const customer = useAppSelector(selectSelectedContact);
+  const nudge = useAppSelector(selectNudge);
+  const [closedFor, setClosedFor] = useState<DelayedData>();
+  const isAllowed = !!delayedData?.nudge && delayedData !== closedFor;
+
+  if (customer || !nudge || !isAllowed) return null;
+  return <NudgeStrip nudge={nudge} onClose={() => setClosedFor(delayedData)} />;
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { createScreenTracker } from '@/analytics/screenTracker';
+import { loadWidgets, useWidgetTable } from '@/components/CMS/registry';
+import { SuspensionMsg } from '@/components/suspension/SuspensionMsg';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { useLoad } from '@/components/ui/useLoad';
+
+import { HomeFeedHeader } from '../Header/HomeFeedHeader';
+import { HomePageSkeleton } from '../HomePageSkeleton';
+import { BottomStrip } from './BottomStrip';
+import { FeedList } from './FeedList';
+import { useDelayedData } from './useDelayedData';
+import { useFeedPages } from './useFeedPages';
+import { useOnboardingVideo } from './useOnboardingVideo';
+
+const HEADER_SWITCHES_AT = 277;
+
+const trackEvent = createScreenTracker('Home');
+
+export function HomeFeed() {
+  const paging = useFeedPages();
+  const delayedData = useDelayedData();
+  const isVideoDue = useOnboardingVideo();
+  const [showOtherSections, setShowOtherSections] = useState(false);
+  // Without their code all rows would be flat, and the list would page to its end at once.
+  const hasWidgets = !!useWidgetTable();
+  const widgetCode = useLoad(async () => ({ data: await loadWidgets().then(() => true) }), []);
+
+  function followScroll(offset: number) {
+    if (offset !== HEADER_SWITCHES_AT) setShowOtherSections(offset > HEADER_SWITCHES_AT);
+  }
+
+  return (
+    <View style={styles.filling}>
+      <HomeFeedHeader showOtherSections={showOtherSections} trackEvent={trackEvent} />
+      {!widgetCode.hasFailed && (
+        <HomePageSkeleton
+          stays={!hasWidgets}
+          restartsOn={[paging.rows, delayedData, isVideoDue, showOtherSections]}
+        />
+      )}
+      <SuspensionMsg />
+      <View style={styles.filling}>
+        {hasWidgets ? (
+          <FeedList
+            paging={paging}
+            isVideoDue={isVideoDue}
+            trackEvent={trackEvent}
+            onScroll={followScroll}
+          />
+        ) : (
+          widgetCode.hasFailed && <FailedLoad onRetry={widgetCode.reload} />
+        )}
+      </View>
+      <BottomStrip delayedData={delayedData} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

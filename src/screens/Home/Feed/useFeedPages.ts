@@ -1,0 +1,18 @@
+import { bodyOf } from '@/api/outcome';
+import { getHomePageNew } from '@/api/pages';
+import { usePaging } from '@/components/ui/usePaging';
+import { useAppSelector } from '@/store/hooks';
+import { selectConfig } from '@/store/slices/configReducer';
+
+const PAGE_SIZE = 15;
+
+async function askPage(offset: number) {
+  const { list_items } = bodyOf(await getHomePageNew({ offset, limit: PAGE_SIZE }));
+  return Array.isArray(list_items) ? list_items : [];
+}
+
+/** The first page comes with the boot parameters; where it doesn't, it is asked for. */
+export function useFeedPages() {
+  const first = useAppSelector((state) => selectConfig(state).homePage?.list_items);
+  return usePaging({ first: first?.length ? first : undefined, askPage });
+}

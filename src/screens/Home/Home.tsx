@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { TestIds } from '@/components/ui/TestIds';
+import { STATE_STATUS } from '@/store/actionTypes';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
+import { REFRESH_KEYS } from '@/store/slices/refresh';
+import { colors } from '@/theme/colors';
+
+import { BannerPopUp } from './BannerPopUp/BannerPopUp';
+import { HomeFeed } from './Feed/HomeFeed';
+import { WaitingHeader } from './Header/WaitingHeader';
+import { HomePageSkeleton } from './HomePageSkeleton';
+import { UpdateAppModal } from './UpdateAppModal';
+import { useExitQuestion } from './useExitQuestion';
+import { useHomeLifecycle } from './useHomeLifecycle';
+import { WelcomePLToPL } from './Welcome/WelcomePLToPL';
+
+function SyncedHome() {
+  const isFocused = useIsFocused();
+
+  return (
+    <View testID={TestIds.Home_Visivle} style={styles.screen}>
+      <UpdateAppModal />
+      <HomeFeed />
+      {isFocused && <WelcomePLToPL />}
+      {isFocused && <BannerPopUp />}
+    </View>
+  );
+}
+
+function HomeScreen() {
+  const dispatch = useDispatch();
+  const status = useAppSelector(selectSyncStatus);
+  useHomeLifecycle();
+  useExitQuestion();
+
+  if (status === STATE_STATUS.FETCHED) return <SyncedHome />;
+  return (
+    <View style={styles.screen}>
+      <WaitingHeader />
+      {status === STATE_STATUS.FETCH_FAILED ? (
+        <FailedLoad onRetry={() => dispatch(syncUser())} />
+      ) : (
+        <HomePageSkeleton stays />
+      )}
+    </View>
+  );
+}
+
+export const Home = withStaleRefresh(REFRESH_KEYS.refresh.home)(HomeScreen);
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, G, Rect } from 'react-native-svg';
+
+import { colors } from '@/theme/colors';
+import { metrics } from '@/theme/metrics';
+
+import { HEADER_HEIGHT } from './Header/headerSizes';
+
+const SETTLES_MS = 500;
+const BUBBLES = [56, 147, 238, 330, 420];
+const NAME_BARS = [44, 134, 225, 317];
+const CARDS = [15, 191, 367];
+
+const { screenWidth, screenHeight } = metrics;
+
+type Props = {
+  /** Holds it up, however long the wait. */
+  stays?: boolean;
+  /** What the owner draws from. Each change starts the half second anew. */
+  restartsOn?: unknown;
+};
+
+/** Covers what stands under the header until that has been still for half a second. */
+export function HomePageSkeleton({ stays = false, restartsOn }: Props) {
+  const [isGone, setGone] = useState(false);
+
+  useEffect(() => {
+    if (stays || isGone) return;
+    const timer = setTimeout(() => setGone(true), SETTLES_MS);
+    return () => clearTimeout(timer);
+  }, [stays, isGone, restartsOn]);
+
+  if (isGone) return null;
+  return (
+    <View testID="home-skeleton" aria-busy style={styles.cover}>
+      <Svg
+        aria-hidden
+        width={screenWidth}
+        height={screenHeight}
+        viewBox={`0 0 ${screenWidth} ${screenHeight}`}
+        style={styles.canvas}
+      >
+        <G fill={colors.skeletonShape}>
+          {BUBBLES.map((x) => (
+            <Circle key={x} cx={x} cy={48} r={32} />
+          ))}
+          {NAME_BARS.map((x) => (
+            <Rect key={x} x={x} y={93} width={25} height={10} rx={5} />
+          ))}
+          <Rect x={15} y={123} width={screenWidth - 30} height={164} rx={10} />
+          {CARDS.map((x) => (
+            <Rect key={x} x={x} y={337} width={156} height={200} rx={10} />
+          ))}
+        </G>
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    top: HEADER_HEIGHT,
+    zIndex: 100,
+    alignItems: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.skeletonBg,
+  },
+  canvas: { flexShrink: 0 },
+});

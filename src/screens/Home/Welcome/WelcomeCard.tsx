@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '@/components/ui/AppText';
+import { Button } from '@/components/ui/Button';
+import { IconButton } from '@/components/ui/IconButton';
+import { Modal } from '@/components/ui/Modal';
+import { useT } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { colors } from '@/theme/colors';
+
+import { selectFirstName } from '../firstName';
+import { NewShopPicture } from './NewShopPicture';
+
+type Props = { leaderName: string; onClose: () => void };
+
+export function WelcomeCard({ leaderName, onClose }: Props) {
+  const t = useT();
+  const userName = useAppSelector(selectFirstName);
+
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <View style={styles.veil}>
+        <View style={styles.card}>
+          <View style={styles.heading}>
+            <AppText bold role="heading" fontType="head3" style={styles.title}>
+              {t('components/WelcomePLToPL/welcome', { userName }).trim()}
+            </AppText>
+            <IconButton
+              name="close"
+              label={t('common/close')}
+              style={styles.cross}
+              onPress={onClose}
+            />
+          </View>
+          <AppText fontType="head3" style={styles.message}>
+            {t('components/WelcomePLToPL/welcomeMsg', { leaderName })}
+          </AppText>
+          <View style={styles.picture}>
+            <NewShopPicture />
+          </View>
+          <Button
+            btnText={t('components/WelcomePLToPL/letsStart')}
+            buttonWidth="100%"
+            height={60}
+            borderRadius={10}
+            containerStyle={styles.start}
+            onPress={onClose}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    backgroundColor: colors.modalBg,
+  },
+  card: {
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    boxShadow: `0 4px 24px ${colors.extraLightBlack}`,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, color: colors.mediumBlack },
+  cross: { margin: -10 },
+  message: { marginVertical: 10, color: colors.lightBlack },
+  picture: { alignItems: 'center', marginVertical: 6 },
+  start: { marginVertical: 10 },
+});

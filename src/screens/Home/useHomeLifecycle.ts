@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { loadWidgets } from '@/components/CMS/registry';
+import { NavigationService } from '@/routes/NavigationService';
+import { STATE_STATUS } from '@/store/actionTypes';
+import { useDispatch } from '@/store/hooks';
+import { selectConfig } from '@/store/slices/configReducer';
+import { setHomeMounted, setHomeUnMounted } from '@/store/slices/misc';
+import { store } from '@/store/store';
+
+import { armPopUp } from './BannerPopUp/dueBanners';
+
+function openDueOrderRating() {
+  const { status, checkPlOrderRating } = selectConfig(store.getState());
+  if (status !== STATE_STATUS.FETCHED || checkPlOrderRating !== true) return;
+  NavigationService.navigate('RateOrder', { for_order: false, modal: true, delivered_at: true });
+}
+
+/** What happens when Home is created, and when it comes into view or leaves it. */
+export function useHomeLifecycle() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+
+  // A layout effect: the pop-up is a child, and would look for the mark before an ordinary one.
+  useLayoutEffect(() => void armPopUp(), []);
+
+  useEffect(() => {
+    dispatch(setHomeMounted());
+    openDueOrderRating();
+    // Travels beside the boot parameters. The feed asks again, and shows a failure.
+    loadWidgets().catch(() => {});
+    return () => void dispatch(setHomeUnMounted());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(setHomeMounted());
+    return () => void dispatch(setHomeUnMounted());
+  }, [dispatch, isFocused]);
+}
