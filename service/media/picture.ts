@@ -28,7 +28,7 @@ export type Picture = {
   height?: number;
 };
 
-const FACES = "'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif";
+export const FACES = "'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif";
 const round = (value: number) => Math.round(value * 100) / 100;
 
 function readColours(text = ''): [string, string] {
@@ -42,11 +42,11 @@ function isLight(colour: string) {
   return 0.3 * channel(1) + 0.59 * channel(3) + 0.11 * channel(5) > 180;
 }
 
-const readSide = (text: string | undefined, otherwise: number) =>
+export const readSide = (text: string | undefined, otherwise: number) =>
   Number(text) > 0 ? Math.min(Number(text), 4000) : otherwise;
 
 /** An estimate, in units of the font size: a picture can't measure its text. */
-const widthOf = (text: string) =>
+export const widthOf = (text: string) =>
   [...text].reduce(
     (sum, sign) => sum + (/\p{Mn}/u.test(sign) ? 0 : /[\p{Mc} .,!il]/u.test(sign) ? 0.3 : 0.66),
     0,

@@ -3,6 +3,7 @@ import path from 'node:path';
 import { fileAnswer } from '../files';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { Answer, get, refuse, type Call, type Route } from '../router';
+import { drawCard } from './card';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';
 
@@ -34,15 +35,15 @@ function visitorName(call: Call<unknown>) {
   }
 }
 
+const drawing = (markup: string) =>
+  new Answer(200, markup, {
+    'Content-Type': 'image/svg+xml; charset=utf-8',
+    'Cache-Control': 'max-age=3600',
+  });
+
 export const mediaRoutes: Route[] = [
-  get(
-    '/media/picture.svg',
-    ({ query }) =>
-      new Answer(200, drawPicture(query), {
-        'Content-Type': 'image/svg+xml; charset=utf-8',
-        'Cache-Control': 'max-age=3600',
-      }),
-  ),
+  get('/media/picture.svg', ({ query }) => drawing(drawPicture(query))),
+  get('/media/card.svg', ({ query }) => drawing(drawCard(query))),
   get('/media/videos/:name', ({ params, headers }) =>
     partOf(fileAnswer(VIDEOS, params.name ?? '', headers), headers.range),
   ),

@@ -1,9 +1,25 @@
 import { pictureAddress } from '../media/addresses';
 import type { Reader } from './entry';
 
-export const businessCardAddress = ({ leader, say, origin }: Reader) =>
-  pictureAddress(origin, {
-    title: leader.record.name ?? say('आपकी दुकान', 'Your shop'),
-    subtitle: leader.phone,
+const shopNameOf = ({ leader: { record }, say }: Reader) =>
+  record.name ? say(`${record.name} की दुकान`, `${record.name}'s shop`) : say('मेरी दुकान', 'My shop');
+
+/** The card that goes out with the invitation to the leader's shop. */
+export const shopCardAddress = (reader: Reader) =>
+  pictureAddress(reader.origin, {
+    badge: 'Pelorin',
+    title: shopNameOf(reader),
+    subtitle: reader.leader.phone,
     motif: 'shop',
   });
+
+/** To lay over a picture of that size: the leader's name and number at its foot. */
+export function businessCardAddress(reader: Reader, { width = 720, height = 360 } = {}) {
+  const card = {
+    name: shopNameOf(reader),
+    phone: reader.leader.phone,
+    width: `${width}`,
+    height: `${height}`,
+  };
+  return `${reader.origin}/media/card.svg?${new URLSearchParams(card)}`;
+}

@@ -1,6 +1,6 @@
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
-import type { Reader } from './entry';
+import type { Content, Entry, Reader } from './entry';
 
 /** The fields of a drawn picture, with its size. */
 export function pictured({ origin }: Reader, picture: Picture) {
@@ -17,3 +17,58 @@ export const shared = ({ leader }: Reader, template: string, image_link?: string
   sharingTemplate: { template, image_link },
   sharingLink: String(leader.record.app_share_app_link ?? ''),
 });
+
+/** A text in Hindi and in English. */
+export type Words = readonly [hindi: string, english: string];
+
+export type Poster = Omit<Picture, 'title' | 'subtitle' | 'badge'> & {
+  title: Words;
+  subtitle?: Words;
+  badge?: Words;
+};
+
+/** A banner that is its picture and no more, until further fields are laid over it. */
+export function poster(reader: Reader, { title, subtitle, badge, ...look }: Poster): Content {
+  const read = (words?: Words) => words && reader.say(...words);
+  return {
+    type: 'BANNER',
+    sub_type: 'full_background_no_cta',
+    pl_title: read(title),
+    title_ref: title[1],
+    ...pictured(reader, {
+      ...look,
+      title: read(title),
+      subtitle: read(subtitle),
+      badge: read(badge),
+    }),
+  };
+}
+
+type PosterPage = Omit<Entry, 'content'> & {
+  /** With a title, the page has a header of its own. */
+  title?: Words;
+  type?: Content['type'];
+  posters: Poster[];
+  /** Children that stand after the posters. */
+  more?: number[];
+};
+
+/** A page and its posters, which take the ids that follow the page's own. */
+export function posterPage({
+  title,
+  type = 'PAGE',
+  posters,
+  more = [],
+  ...entry
+}: PosterPage): Entry[] {
+  const children = posters.map((one, index): Entry => ({
+    id: entry.id + 1 + index,
+    content: (reader) => poster(reader, one),
+  }));
+  const content: Entry['content'] = ({ say }) => ({
+    type,
+    ...(title && { pl_title: say(...title), title_ref: title[1], show_back_btn_header: true }),
+    children: [...children.map(({ id }) => id), ...more],
+  });
+  return [{ ...entry, content }, ...children];
+}

@@ -1,6 +1,6 @@
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { businessCardAddress } from '../pages/businessCard';
+import { shopCardAddress } from '../pages/businessCard';
 import { HOME_PAGE, type Reader } from '../pages/entry';
 import { entityOf, type Cut } from '../pages/library';
 import { get, refuse, type Call, type Route } from '../router';
@@ -18,7 +18,7 @@ const cutOf = ({ query }: Call): Cut => ({
   limit: query.complete === 'true' ? Infinity : countOf(query.limit, 10),
 });
 
-const businessCard = (call: Call) => ({ transparent_url: businessCardAddress(readerOf(call)) });
+const businessCard = (call: Call) => ({ transparent_url: shopCardAddress(readerOf(call)) });
 
 /** The pages' share of the boot parameters. */
 export const pageParameters = (call: Call) => ({

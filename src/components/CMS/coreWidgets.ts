@@ -1,4 +1,6 @@
+import { Banner } from './Banner/Banner';
 import { CmsPage } from './CmsPage';
 import type { WidgetTable } from './types';
+import { VideoBanner } from './VideoBanner';
 
-export const coreWidgets: WidgetTable = { CmsPage };
+export const coreWidgets: WidgetTable = { Banner, CmsPage, VideoBanner };

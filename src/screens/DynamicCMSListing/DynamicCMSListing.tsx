@@ -4,13 +4,13 @@ import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { REFRESH_KEYS } from '@/store/slices/refresh';
 
-import { MissingScreen } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '../PageNotFound/PageNotFound';
 
 const trackEvent = createScreenTracker('DynamicCMSListing');
 
 function EntityPage() {
   const { entityId } = useRouteParams<'DynamicCMSListing'>();
-  if (!entityId) return <MissingScreen />;
+  if (!entityId) return <PageNotFound />;
   return <CmsEntityLoader id={entityId} trackEvent={trackEvent} fillsScreen />;
 }
 

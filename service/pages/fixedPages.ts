@@ -1,0 +1,157 @@
+import type { Entry } from './entry';
+import { poster, posterPage, type Poster } from './fields';
+
+const single = (id: number, name: string, picture: Poster): Entry => ({
+  id,
+  name,
+  content: (reader) => poster(reader, picture),
+});
+
+const STRIP = { height: 260 };
+
+/** What screens draw in a place of their own, found by its name in the app settings. */
+export const fixedPageEntries: Entry[] = [
+  ...posterPage({
+    id: 200,
+    name: 'CART_PAGE',
+    posters: [
+      {
+        ...STRIP,
+        title: ['डिलीवरी हमेशा मुफ़्त', 'Delivery is always free'],
+        motif: 'truck',
+        colours: 'mint',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 210,
+    name: 'THANK_YOU_PAGE',
+    posters: [
+      {
+        ...STRIP,
+        title: ['कमीशन डिलीवरी के बाद', 'Commission follows delivery'],
+        subtitle: ['सीधे आपके वॉलेट में', 'Straight into your wallet'],
+        motif: 'wallet',
+        colours: 'cream',
+      },
+    ],
+  }),
+  single(220, 'ORDER_RATE_SUCCESS_PAGE', {
+    ...STRIP,
+    title: ['आपकी राय से हम बेहतर बनते हैं', 'Your word makes us better'],
+    motif: 'chat',
+    colours: 'ice',
+  }),
+  ...posterPage({
+    id: 230,
+    name: 'CX_PROFILE_CUSTOM',
+    posters: [
+      {
+        ...STRIP,
+        title: ['पुराने ऑर्डर की याद दिलाएं', 'Remind them of their last order'],
+        motif: 'basket',
+        colours: 'blush',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 240,
+    name: 'SAVLO_PAGE',
+    posters: [
+      {
+        title: ['कमाई सीधे बैंक में', 'Earnings straight to your bank'],
+        motif: 'rupee',
+        colours: 'leaf',
+      },
+      {
+        title: ['ज़्यादा ऑर्डर, ज़्यादा कमीशन', 'More orders, more commission'],
+        motif: 'growth',
+        colours: 'plum',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 250,
+    name: 'SAVLO_PAGE_SUCCESS',
+    posters: [
+      {
+        ...STRIP,
+        title: ['पूरा हिसाब पासबुक में', 'Every rupee is in your passbook'],
+        motif: 'wallet',
+        colours: 'mint',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 260,
+    name: 'KYC_CMS_KEY',
+    posters: [
+      {
+        ...STRIP,
+        title: ['KYC बस एक बार', 'KYC is needed only once'],
+        subtitle: ['अपना पहचान पत्र साथ रखें', 'Keep your identity card at hand'],
+        motif: 'lesson',
+        colours: 'ice',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 270,
+    name: 'VACATION_CMS_ENTITY',
+    posters: [
+      {
+        ...STRIP,
+        title: ['छुट्टी पहले से दर्ज करें', 'Enter your leave in advance'],
+        motif: 'lamp',
+        colours: 'cream',
+      },
+      {
+        ...STRIP,
+        title: ['पहले बाकी ऑर्डर पहुँचाएं', 'Deliver open orders first'],
+        motif: 'truck',
+        colours: 'mint',
+      },
+      {
+        ...STRIP,
+        title: ['ग्राहकों को भी बताएं', 'Tell your customers too'],
+        motif: 'people',
+        colours: 'blush',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 280,
+    name: 'EJ_CMS_3',
+    type: 'BANNER_CAROUSEL',
+    posters: [
+      {
+        ...STRIP,
+        title: ['दोस्तों को दुकान पर बुलाएं', 'Invite friends to your shop'],
+        motif: 'people',
+        colours: 'sky',
+      },
+      {
+        ...STRIP,
+        title: ['उनके हर ऑर्डर पर कमाएं', 'Earn on each of their orders'],
+        motif: 'rupee',
+        colours: 'leaf',
+      },
+    ],
+  }),
+  ...posterPage({
+    id: 290,
+    name: 'EJ_CMS_2',
+    posters: [
+      {
+        title: ['आपकी दुकान तैयार है', 'Your shop is ready'],
+        subtitle: ['सामान हम आपके पते पर लाएंगे', 'We bring the goods to your address'],
+        motif: 'shop',
+      },
+      {
+        title: ['अब पहला ऑर्डर लें', 'Now take your first order'],
+        motif: 'basket',
+        colours: 'saffron',
+      },
+    ],
+  }),
+];

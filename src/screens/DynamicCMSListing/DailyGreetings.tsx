@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent, type TrackEvent } from '@/analytics/AnalyticsTracker';
+import { DPG_EVENTS } from '@/analytics/eventGroups';
+import { bodyOf } from '@/api/outcome';
+import { getCMSEntityById, getPDG, resetPlCache } from '@/api/pages';
+import type { Id } from '@/api/reply';
+import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { Loaded } from '@/components/ui/Loaded';
+import { useLoad } from '@/components/ui/useLoad';
+import { useRouteParams } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+import { PageNotFound } from '../PageNotFound/PageNotFound';
+
+const FORWARDED: string[] = [DPG_EVENTS.DPG_SAVE, DPG_EVENTS.DPG_SHARE, DPG_EVENTS.DPG_BANNER_TAP];
+
+const trackGreeting: TrackEvent = (name) => {
+  if (FORWARDED.includes(name)) trackEvent(name, {});
+};
+
+/** The service makes the day's greetings for this leader, and must then forget yesterday's page. */
+async function prepareGreetings(id: Id) {
+  bodyOf(await getPDG());
+  bodyOf(await resetPlCache());
+  bodyOf(await getCMSEntityById({ id }));
+  return { data: id };
+}
+
+function Greetings({ id }: { id: Id }) {
+  useEffect(() => trackEvent(DPG_EVENTS.DPG_LANDING, {}), []);
+  return <CmsEntityLoader id={id} trackEvent={trackGreeting} fillsScreen />;
+}
+
+export function DailyGreetings() {
+  const { entityId = '' } = useRouteParams<'DailyGreetings'>();
+  const prepared = useLoad(() => prepareGreetings(entityId), [entityId], { enabled: !!entityId });
+  if (!entityId) return <PageNotFound />;
+  return (
+    <View style={styles.page}>
+      <Loaded load={prepared}>{(id) => <Greetings id={id} />}</Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
