@@ -1,4 +1,14 @@
 import type { Entry } from './entry';
+import { fixedPageEntries } from './fixedPages';
+import { helpEntries } from './help';
 import { overviewEntries } from './overviews';
+import { pictureBannerEntries } from './pictureBanners';
+import { sellingTipEntries } from './sellingTips';
 
-export const familyEntries: Entry[] = [...overviewEntries];
+export const familyEntries: Entry[] = [
+  ...pictureBannerEntries,
+  ...overviewEntries,
+  ...sellingTipEntries,
+  ...helpEntries,
+  ...fixedPageEntries,
+];
