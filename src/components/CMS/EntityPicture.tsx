@@ -19,6 +19,7 @@ type Props = {
 /** An entity's picture, as wide as its parent, under a placeholder until its load ends. */
 export function EntityPicture({ image_link, height, borderRadius, priority, overlay }: Props) {
   const [isLoading, setLoading] = useState(true);
+  const { address, card } = overlay ?? {};
   const picture = (
     <CachedImage
       source={{ uri: readPictureAddress(image_link), priority }}
@@ -30,10 +31,10 @@ export function EntityPicture({ image_link, height, borderRadius, priority, over
   return (
     <View style={[styles.frame, { height, borderRadius }]}>
       {overlay ? (
-        <CapturableView ref={overlay.card}>
+        <CapturableView ref={card}>
           {picture}
           <CachedImage
-            source={{ uri: overlay.address }}
+            source={{ uri: address }}
             resizeMode="contain"
             style={StyleSheet.absoluteFill}
           />

@@ -25,7 +25,7 @@ function WideShareButton({ banner, onShare }: Props) {
   return (
     <WhatsAppShareButton
       title={productDetails ? 'आर्डर करवाएं और कमाएंं ₹' : SHARE}
-      titlePrice={productDetails?.price_tl_commission ?? ''}
+      titlePrice={`${productDetails?.price_tl_commission ?? ''}`}
       semiBold
       eventName={SHARING_EVENTS.BANNER_SHARE}
       eventProps={{ cms_item_id: cms_item_id ?? '', title_ref }}
