@@ -7,7 +7,7 @@ import type { CaptureResult } from '@/platform/viewCapture/types';
 /** Gives the view as a JPEG picture: an address that can be shared, unless told otherwise. */
 export type Capturable = { capture(result?: CaptureResult): Promise<string> };
 
-type Props = ViewProps & { ref: Ref<Capturable>; quality?: number };
+type Props = ViewProps & { ref?: Ref<Capturable>; quality?: number };
 
 export function CapturableView({ ref, quality = 0.9, ...props }: Props) {
   const view = useRef<View>(null);
