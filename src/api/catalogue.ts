@@ -2,11 +2,11 @@ import { get, post } from './client';
 import { path, subPath } from './paths';
 import type { AllCategories } from './records/boot';
 import type { SearchTags } from './records/category';
-import type { Product } from './records/product';
+import type { CustomSkuRecord, ProductDetails, ProductRecord } from './records/product';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type SearchReply = {
-  searchResults?: OpenRecord[];
+  searchResults?: ProductRecord[];
   filters?: unknown;
   recentSearches?: string[];
 };
@@ -23,16 +23,16 @@ export const getProductByCategory = ({
   offset,
   limit,
 }: Page & { category_url: string }) =>
-  get<{ result?: Product[]; count?: number }>(
+  get<{ result?: ProductRecord[]; count?: number }>(
     () => `/leader/products-by-category/${subPath(category_url)}`,
     { offset, limit },
   );
 
 export const getProductFullDetails = (slug: string) =>
-  get<OpenRecord>(path`/products/single-product-detail/${slug}`);
+  get<ProductDetails>(path`/products/single-product-detail/${slug}`);
 
 export const getSuggestedProducts = (slug: string) =>
-  get<OpenRecord[]>(path`/products/popular-product/${slug}`);
+  get<ProductRecord[]>(path`/products/popular-product/${slug}`);
 
 export const searchProducts = (searchTerm?: string) =>
   get<SearchReply>('/leader/search/products', { searchTerm });
@@ -48,7 +48,7 @@ export const addNewProductRequest = (requestProduct: string) =>
 export const getAllProductRequests = () => get<ProductRequest[]>('/leader/request-product');
 
 export const getLeaderCustomSkuList = (body: OpenRecord = {}) =>
-  post<{ skus?: OpenRecord[] }>('/leader/get-leader-custom-sku-list', body);
+  post<{ skus?: CustomSkuRecord[] }>('/leader/get-leader-custom-sku-list', body);
 
 export const getLeaderCustomSkuOrders = (page: Page = {}) =>
   post<{ skus?: OpenRecord[] }>('/leader/get-leader-custom-sku-orders', page);

@@ -214,6 +214,10 @@ export const en = {
         reason7: 'Other reason',
       },
     },
+    QuantityStepper: {
+      minus: 'One less',
+      plus: 'One more',
+    },
     RRDInfoCard: {
       delay: 'Delay : ',
       delivery: 'Delivery: ',

@@ -216,6 +216,10 @@ export const hi: typeof en = {
         reason7: 'अन्य कारण',
       },
     },
+    QuantityStepper: {
+      minus: 'एक कम करें',
+      plus: 'एक बढ़ाएं',
+    },
     RRDInfoCard: {
       delay: 'डीले : ',
       delivery: 'डिलीवरी: ',

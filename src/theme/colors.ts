@@ -81,6 +81,12 @@ export const colors = {
   paleYellow: 'rgba(255, 184, 0, 0.2)',
   snackbar: '#323232',
   dark_green: '#11998E',
+  commissionTint: 'rgba(228, 0, 70, 0.05)',
+  tileBorder: '#EEEEEE',
+  skeletonGround: '#f5f5f5',
+  skeletonBar: '#c5c5c5',
+  cartStrip: '#C90022',
+  faintWhite: 'rgba(255, 255, 255, 0.1)',
 } as const;
 
 /** The design palette. Its `darkGreen` is not the main palette's. */

@@ -21,12 +21,13 @@ export type AppSettings = OpenRecord & {
 
 export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };
 
-export type BootSubCategory = OpenRecord & {
-  name_hi?: string;
-  producttype?: (OpenRecord & { producttype_name_hi?: string })[];
-};
+type Shelf = OpenRecord & { c_id?: Id; name_hi?: string; c_img?: string | null; c_url?: string };
 
-export type BootCategory = OpenRecord & { sub_categories?: BootSubCategory[] };
+export type ProductType = { c_id?: Id; producttype_name_hi?: string; producttype_url?: string };
+
+export type BootSubCategory = Shelf & { producttype?: ProductType[] };
+
+export type BootCategory = Shelf & { sub_categories?: BootSubCategory[] };
 
 export type AllCategories = { categories?: BootCategory[]; sharingLink?: string };
 

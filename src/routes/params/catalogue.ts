@@ -1,3 +1,4 @@
+import type { CustomSkuRecord } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 
 type Shelf = { selectedCat: Id; selectedSubCat: Id; pTypeId: Id; fromSalesReport: boolean };
@@ -5,6 +6,6 @@ type Shelf = { selectedCat: Id; selectedSubCat: Id; pTypeId: Id; fromSalesReport
 export type CatalogueParams = {
   CategoryNavigationScreen: Shelf;
   CategoryNavigation: Shelf;
-  ProductDetails: { slug: string; previousScreen: string };
-  CustomProductDetails: { data: OpenRecord };
+  ProductDetails: { slug: string; previousScreen: string; fromScreen: string; cmsData: OpenRecord };
+  CustomProductDetails: { data: CustomSkuRecord };
 };

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { ProductRequest } from '@/api/catalogue';
-import type { Product } from '@/api/records/product';
+import type { ProductRecord } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
@@ -12,7 +12,7 @@ type OosSku = { sku_id: Id };
 type ByCategory<Value> = Record<string, Value>;
 
 export type ProductsState = {
-  productList: ByCategory<Product[]>;
+  productList: ByCategory<ProductRecord[]>;
   numberOfProducts: ByCategory<number | undefined>;
   offset: ByCategory<number>;
   isFetchingProducts: boolean;
@@ -46,7 +46,7 @@ const categoryKey = (catName: string) => catName.replaceAll(' ', '');
 export const getProductRequest = createAction<ProductPageRequest>(types.GET_PRODUCT_REQUEST);
 export const getProductSuccess = actionWith(
   types.GET_PRODUCT_SUCCESS,
-  (catName: string, loaded: { products: Product[]; count?: number; offset: number }) => {
+  (catName: string, loaded: { products: ProductRecord[]; count?: number; offset: number }) => {
     const key = categoryKey(catName);
     return {
       products: { [key]: loaded.products },
@@ -101,9 +101,11 @@ export const products = classicSlice(initialState, (builder) =>
 
 type Root = { products: ProductsState };
 
-const NO_PRODUCTS: Product[] = [];
+const NO_PRODUCTS: ProductRecord[] = [];
 
 export const selectProducts = (state: Root) => state.products;
+
+export const selectOosProducts = (state: Root) => state.products.oosProducts;
 
 export const selectCategoryProducts = (state: Root, catName: string) =>
   state.products.productList[categoryKey(catName)] ?? NO_PRODUCTS;

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Product } from '@/api/records/product';
+import type { ProductRecord } from '@/api/records/product';
 import type { Id } from '@/api/reply';
 
 import { HIDE_QTY_SELECTOR, SET_DISPLAY_ID, SHOW_QTY_SELECTOR } from '../actionTypes';
 import { classicSlice } from '../slice';
 
 /** The variants of one product, and its `variant_identifier`. */
-type Variants = { items: Product[]; identifier: string };
+type Variants = { items: ProductRecord[]; identifier: string };
 
 export type QtySelectionState = Variants & {
   visible: boolean;

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Product } from '@/api/records/product';
+import type { ProductRecord } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import { classicSlice } from '../slice';
 
 export type SelectedProductState = {
-  currentProductDetail: Product | null;
+  currentProductDetail: ProductRecord | null;
   quantity: number;
   paymentMode: string;
   suscribed: boolean;
@@ -23,7 +23,9 @@ const initialState: SelectedProductState = {
 };
 
 export const getSelectedProductRequest = createAction<Id>(types.GET_PRODUCT_DETAILS_REQUEST);
-export const getSelectedProductSuccess = createAction<Product>(types.GET_PRODUCT_DETAILS_SUCCESS);
+export const getSelectedProductSuccess = createAction<ProductRecord>(
+  types.GET_PRODUCT_DETAILS_SUCCESS,
+);
 /** Takes the step, not the new quantity. */
 export const updateProductQuantity = createAction<number | string>(types.UPDATE_PRODUCT_QUANTITY);
 export const selectPaymentMode = createAction<string>(types.SELECT_PAYMENT_MODE);

@@ -1,0 +1,19 @@
+/** Rupees: the service sends them now as a number, now as text. */
+export type Amount = number | string;
+
+/** What can't be read as an amount counts as 0. */
+export function roundToPaise(amount: Amount | null | undefined): number {
+  const paise = Math.abs(Number(amount)) * 100;
+  if (!Number.isFinite(paise)) return 0;
+  // In binary 1.005 × 100 falls just short of the half that it is.
+  const rounded = Math.round(Number(paise.toPrecision(15))) / 100;
+  return rounded && Math.sign(Number(amount)) * rounded;
+}
+
+/** The shortest form: 199, 99.5, 49.99. */
+export const formatMoney = (amount: Amount | null | undefined) => String(roundToPaise(amount));
+
+export function rupees(amount: Amount | null | undefined) {
+  const rounded = roundToPaise(amount);
+  return `${rounded < 0 ? '-' : ''}₹${Math.abs(rounded)}`;
+}

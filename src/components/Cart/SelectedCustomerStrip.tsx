@@ -1,0 +1,50 @@
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectCartDetails, selectCartItems } from '@/store/slices/cart';
+import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
+
+import { CartBottomStrip } from './CartBottomStrip';
+
+type Props = {
+  /** What "Checkout Started" calls the screen. */
+  screen: string;
+  beforeOrder?: () => void;
+};
+
+/** The chosen customer's cart and the way to its checkout; nothing while nobody is chosen. */
+export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
+  const dispatch = useAppDispatch();
+  const { push } = useAppNavigation();
+  const customer = useAppSelector(selectSelectedContact);
+  const lines = useAppSelector(selectCartItems);
+  const { total = 0 } = useAppSelector(selectCartDetails);
+  if (!customer) return null;
+
+  function startCheckout() {
+    const units = lines.reduce((sum, line) => sum + (line.quantity ?? 0), 0);
+    beforeOrder?.();
+    push('ConfirmOrder');
+    trackEvent(ORDER_FLOW_EVENTS.CHECKOUT_STARTED, {
+      screen,
+      cart_value: total,
+      cart_quantity: units || '',
+    });
+  }
+
+  function dropCustomer() {
+    dispatch(setSelectedContact(false));
+    trackEvent(ORDER_FLOW_EVENTS.CX_CANCELLED);
+  }
+
+  return (
+    <CartBottomStrip
+      name={customer.user_name}
+      item={lines.length}
+      total={total}
+      orderClick={startCheckout}
+      onCrossClick={dropCustomer}
+    />
+  );
+}

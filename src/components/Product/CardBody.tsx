@@ -1,0 +1,14 @@
+import type { PropsWithChildren } from 'react';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = PropsWithChildren<{
+  disabled?: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  testID?: string;
+}>;
+
+/** A link, since buttons stand inside it; and no disabled one, which would silence them too. */
+export function CardBody({ disabled, onPress, ...body }: Props) {
+  return disabled ? <View {...body} /> : <Pressable role="link" onPress={onPress} {...body} />;
+}

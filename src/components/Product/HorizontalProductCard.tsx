@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isAvailable } from '@/api/records/product';
+import { Typography } from '@/components/ui/Typography';
+import { normalize } from '@/theme/windowMetrics';
+
+import { CardBody } from './CardBody';
+import { CommissionChip } from './CommissionChip';
+import { DiscountBadge } from './DiscountBadge';
+import { NotifyMe } from './NotifyMe';
+import { OfferLine } from './OfferLine';
+import { OutOfStockText } from './OutOfStockText';
+import { PriceLine } from './PriceLine';
+import { ProductPicture } from './ProductPicture';
+import { ProductShareButton } from './ProductShareButton';
+import { tileStyles } from './tileStyles';
+import { useCardActions, type SharingProps, type TileProps } from './useCardActions';
+import { useShownVariant } from './useShownVariant';
+import { VariantChooser } from './VariantChooser';
+
+const SHARE_WIDTH = normalize(40);
+
+export function HorizontalProductCard(props: TileProps & SharingProps) {
+  const { data, index, disabled, horizontal, skuListData = {} } = props;
+  const shown = useShownVariant(data, index);
+  const { openDetails, openVariants, share } = useCardActions(props, shown);
+  const { price_tl_commission: commission, grammage } = shown;
+
+  return (
+    <CardBody
+      disabled={disabled}
+      onPress={() => openDetails({ params: { cmsData: skuListData } })}
+      style={[tileStyles.tile, styles.tile, horizontal && styles.inRow]}
+    >
+      <DiscountBadge discount={shown.discount} discount_type={shown.discount_type} />
+      <View style={tileStyles.picture}>
+        <ProductPicture address={shown.product_image} faded={!isAvailable(shown)} />
+      </View>
+      <Typography variant="body_text_3" numberOfLines={1} style={tileStyles.name}>
+        {shown.product_name_hi}
+      </Typography>
+      {isAvailable(shown) ? (
+        <>
+          <PriceLine
+            compact
+            price={shown.price_tl_single_buy}
+            mrp={shown.mrp}
+            perUnit={shown.price_per_unit}
+          />
+          {commission ? <CommissionChip commission={commission} /> : null}
+          <View style={styles.controls}>
+            <View style={styles.choice}>
+              {grammage ? (
+                <VariantChooser
+                  grammage={grammage}
+                  variants={data.children}
+                  onPress={openVariants}
+                  style={styles.chooser}
+                />
+              ) : null}
+            </View>
+            <ProductShareButton
+              width={SHARE_WIDTH}
+              showCTA={false}
+              paddingBottom={0}
+              onPress={() => share('template')}
+            />
+          </View>
+        </>
+      ) : (
+        <>
+          <OutOfStockText />
+          <NotifyMe atOnce skuId={shown.sku_id} style={tileStyles.foot} />
+        </>
+      )}
+      <OfferLine compact product={shown} />
+    </CardBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginBottom: 4 },
+  inRow: { marginTop: 15, marginRight: 15 },
+  controls: { flexDirection: 'row', marginTop: 10 },
+  choice: { flex: 1 },
+  chooser: { width: '90%' },
+});

@@ -1,0 +1,46 @@
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+
+import { notifyForOOS } from '@/api/catalogue';
+import { bodyOf } from '@/api/outcome';
+import type { Id } from '@/api/reply';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { requestForOosSkus, selectIsOosNotified, selectOosProducts } from '@/store/slices/products';
+
+import { NotifiedNote, NotifyMeButton } from './NotifyMeButton';
+import { useFreshState } from './useFreshState';
+
+type Props = {
+  skuId?: Id;
+  /** Shows the note at the press already; a failure takes it back. */
+  atOnce?: boolean;
+  buttonWidth?: DimensionValue;
+  noteWidth?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+};
+
+function NotifyMeOf({ skuId = '', atOnce, buttonWidth, noteWidth, style }: Props) {
+  const dispatch = useAppDispatch();
+  const isOnRecord = useAppSelector((state) => selectIsOosNotified(state, skuId));
+  // The leader's own word counts only until the service's list comes anew.
+  const [hasAsked, setAsked] = useFreshState(useAppSelector(selectOosProducts), false);
+
+  async function ask() {
+    if (atOnce) setAsked(true);
+    try {
+      bodyOf(await notifyForOOS({ sku_id: skuId }));
+      setAsked(true);
+      dispatch(requestForOosSkus());
+    } catch {
+      setAsked(false);
+    }
+  }
+
+  if (isOnRecord || hasAsked) return <NotifiedNote width={noteWidth} style={style} />;
+  return <NotifyMeButton width={buttonWidth} style={style} onPress={ask} />;
+}
+
+/** The button that asks to hear of a SKU's return, then the note that says so. */
+export function NotifyMe(props: Props) {
+  // Keyed, so that a late reply never marks the next product of a recycled row.
+  return <NotifyMeOf key={props.skuId} {...props} />;
+}

@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/ui/Icon';
+import { Typography } from '@/components/ui/Typography';
+import { colors, designColors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+import { normalize } from '@/theme/windowMetrics';
+
+import { BAND_BELOW, CONTROL_REACH, controlStyles } from './controlStyles';
+
+type Props = { width?: number; showCTA?: boolean; paddingBottom?: number; onPress?: () => void };
+
+const LABEL = 'शेयर करें';
+const WIDTH = normalize(100);
+
+export function ProductShareButton(props: Props) {
+  const { width = WIDTH, showCTA = true, paddingBottom = BAND_BELOW, onPress } = props;
+  return (
+    <Pressable
+      role="button"
+      aria-label={LABEL}
+      hitSlop={CONTROL_REACH}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        controlStyles.row,
+        styles.button,
+        { width, marginBottom: paddingBottom },
+        pressed && controlStyles.pressed,
+      ]}
+    >
+      <Icon name="whatsApp" size={18} color={designColors.darkGreen} />
+      {showCTA && <Typography style={[controlStyles.label, styles.label]}>{LABEL}</Typography>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { gap: 6, borderColor: designColors.darkGreen },
+  label: { fontFamily: fontFamily.bold, fontSize: normalize(13), color: colors.mediumBlack },
+});
