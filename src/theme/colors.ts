@@ -83,7 +83,6 @@ export const colors = {
   dark_green: '#11998E',
   commissionTint: 'rgba(228, 0, 70, 0.05)',
   tileBorder: '#EEEEEE',
-  skeletonGround: '#f5f5f5',
   skeletonBar: '#c5c5c5',
   cartStrip: '#C90022',
   faintWhite: 'rgba(255, 255, 255, 0.1)',

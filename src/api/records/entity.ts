@@ -1,5 +1,5 @@
 import type { Id, OpenRecord } from '../reply';
-import type { Product } from './product';
+import type { ProductRecord } from './product';
 
 export type CmsEntityType =
   | 'LIST_SHARE_ITEM'
@@ -81,8 +81,8 @@ export type CmsEntity = {
   sharingTemplates?: SharingTemplate | null;
   sharingLink?: Text;
   extra_data?: OpenRecord | null;
-  productDetails?: Product | null;
-  products?: Product[] | null;
+  productDetails?: ProductRecord | null;
+  products?: ProductRecord[] | null;
   productCount?: number | Text;
   shareSkuTemplates?: { PL?: { template?: Text } | null } | null;
   horizontal?: boolean | null;

@@ -35,9 +35,13 @@ export function CartBottomStrip(props: CartBottomStripProps) {
 
   function placeOrder() {
     if (!canLeaderUseApp()) return;
-    if (address1 !== null || !askForLocation) props.orderClick();
-    else
-      navigate('TLAddress', { fromPlaceOrder: true, pincode, city, source: 'cart_bottom_strip' });
+    if (address1 !== null || !askForLocation) return props.orderClick();
+    navigate('TLAddress', {
+      fromPlaceOrder: true,
+      pincode: pincode?.toString(),
+      city: city ?? undefined,
+      source: 'cart_bottom_strip',
+    });
   }
 
   return (

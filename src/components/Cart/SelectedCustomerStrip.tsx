@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartDetails, selectCartItems } from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
@@ -15,7 +15,7 @@ type Props = {
 
 /** The chosen customer's cart and the way to its checkout; nothing while nobody is chosen. */
 export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
-  const dispatch = useAppDispatch();
+  const dispatch = useDispatch();
   const { push } = useAppNavigation();
   const customer = useAppSelector(selectSelectedContact);
   const lines = useAppSelector(selectCartItems);

@@ -3,7 +3,7 @@ import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { notifyForOOS } from '@/api/catalogue';
 import { bodyOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { requestForOosSkus, selectIsOosNotified, selectOosProducts } from '@/store/slices/products';
 
 import { NotifiedNote, NotifyMeButton } from './NotifyMeButton';
@@ -19,7 +19,7 @@ type Props = {
 };
 
 function NotifyMeOf({ skuId = '', atOnce, buttonWidth, noteWidth, style }: Props) {
-  const dispatch = useAppDispatch();
+  const dispatch = useDispatch();
   const isOnRecord = useAppSelector((state) => selectIsOosNotified(state, skuId));
   // The leader's own word counts only until the service's list comes anew.
   const [hasAsked, setAsked] = useFreshState(useAppSelector(selectOosProducts), false);

@@ -26,9 +26,13 @@ export function ProductCardSkeleton() {
   );
 }
 
+export function ProductCardSkeletons({ count }: { count: number }) {
+  return Array.from({ length: count }, (_, index) => <ProductCardSkeleton key={index} />);
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: 6 },
-  square: { padding: 36, backgroundColor: colors.skeletonGround },
+  square: { padding: 36, backgroundColor: colors.placeholderBg },
   bars: { flex: 1, height: 120, marginHorizontal: 15 },
   bar: {
     position: 'absolute',

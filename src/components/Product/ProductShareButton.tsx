@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
-import { colors, designColors } from '@/theme/colors';
+import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 import { normalize } from '@/theme/windowMetrics';
 
@@ -28,13 +28,13 @@ export function ProductShareButton(props: Props) {
         pressed && controlStyles.pressed,
       ]}
     >
-      <Icon name="whatsApp" size={18} color={designColors.darkGreen} />
+      <Icon name="whatsApp" size={18} color={colors.whatsAppGreen} />
       {showCTA && <Typography style={[controlStyles.label, styles.label]}>{LABEL}</Typography>}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { gap: 6, borderColor: designColors.darkGreen },
+  button: { gap: 6, borderColor: colors.whatsAppGreen },
   label: { fontFamily: fontFamily.bold, fontSize: normalize(13), color: colors.mediumBlack },
 });

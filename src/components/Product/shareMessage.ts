@@ -1,7 +1,7 @@
 import type { LeaderUser } from '@/api/records/leader';
 import { discountAmount, type ProductVariant } from '@/api/records/product';
 import type { Id } from '@/api/reply';
-import { fillPlaceholders } from '@/i18n/lookup';
+import { fillTemplate } from '@/components/sharing/fillTemplate';
 
 export type Sharer = { leaderName?: string | null; leaderId?: Id | null };
 
@@ -43,9 +43,9 @@ export function templateShareMessage(
     price_tl_single_buy,
     product_name_hi,
     discount_price,
-    leaderName,
+    leaderName: leaderName ?? '',
     leaderId,
     slug,
   };
-  return `${fillPlaceholders(template, values, '_')}\n${link}`;
+  return `${fillTemplate(template, values, '_')}\n${link}`;
 }

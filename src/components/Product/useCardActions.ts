@@ -5,7 +5,7 @@ import type { OpenRecord } from '@/api/reply';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { useLeaderGate } from '@/components/useLeaderGate';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { showBottomSheet } from '@/store/slices/qtySelection';
 
@@ -33,7 +33,7 @@ export function useCardActions(card: CardProps & SharingProps, shown: ProductVar
   const { data, index: position, navigateMethod = 'navigate', routeName = '', trackEvent } = card;
   const { sku_id, slug, price_tl_single_buy, product_name_hi } = shown;
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+  const dispatch = useDispatch();
   const { canLeaderUseApp } = useLeaderGate();
   const leader = useAppSelector(selectUser);
 

@@ -8,14 +8,14 @@ import { bodyOf } from '@/api/outcome';
 import { countInCart } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 import { showLongToast } from '@/platform/toast';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
 
 type Change = { userId: Id; quantity: number; skuId: Id };
 
 /** Changes one line of a customer's cart. A quantity is the line's new total. */
 export function useCart() {
-  const dispatch = useAppDispatch();
+  const dispatch = useDispatch();
   const screen_name = useRoute().name;
   const lines = useAppSelector(selectCartItems);
   const [isCartValueLoading, setLoading] = useState(false);

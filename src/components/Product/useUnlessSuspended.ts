@@ -1,13 +1,13 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectIsSuspended, showSuspensionModal } from '@/store/slices/auth';
 
 export type OnPress = (event: GestureResponderEvent) => void;
 
 /** Wraps a press that buys: a suspended leader gets the suspension modal instead. */
 export function useUnlessSuspended() {
-  const dispatch = useAppDispatch();
+  const dispatch = useDispatch();
   const isSuspended = useAppSelector(selectIsSuspended);
   return (onPress?: OnPress): OnPress =>
     (event) => {

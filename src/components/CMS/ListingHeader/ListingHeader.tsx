@@ -8,7 +8,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useLeaderGate } from '@/components/useLeaderGate';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { colors, designColors } from '@/theme/colors';
+import { colors } from '@/theme/colors';
 
 export type ListingHeaderProps = {
   title?: string | null;
@@ -73,7 +73,7 @@ export function ListingHeader(props: ListingHeaderProps) {
         <IconButton
           name="whatsApp"
           size={26}
-          color={light ? color : designColors.darkGreen}
+          color={light ? color : colors.whatsAppGreen}
           label={t('components/CMS/ProductList/share')}
           onPress={() => canLeaderUseApp() && props.shareOnWhatsapp?.()}
           style={disc}
