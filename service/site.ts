@@ -1,5 +1,6 @@
 import path from 'node:path';
 
+import { productPictureRoutes } from './catalogue/pictures/routes';
 import { fileAnswer } from './files';
 import { mediaRoutes } from './media/routes';
 import { Answer, get, type Route } from './router';
@@ -18,4 +19,5 @@ export const siteRoutes = (devOrigin?: string): Route[] => [
   ),
   get('/app/*name', ({ params, headers }) => fileAnswer(APP, params.name ?? '', headers)),
   ...mediaRoutes,
+  ...productPictureRoutes,
 ];

@@ -1,3 +1,5 @@
+import { box, disc, line, path } from './pens';
+
 const RED = '#E40046';
 const GOLD = '#FFC533';
 const AMBER = '#F59E0B';
@@ -5,13 +7,6 @@ const GREEN = '#22A861';
 const NAVY = '#27315C';
 const CREAM = '#FFF4DC';
 
-const path = (shape: string, fill: string) => `<path d="${shape}" fill="${fill}"/>`;
-const line = (shape: string, stroke: string, width = 4) =>
-  `<path d="${shape}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const disc = (x: number, y: number, radius: number, fill: string) =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
-const box = (x: number, y: number, width: number, height: number, fill: string, corner = 3) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"/>`;
 const person = (x: number, y: number, shirt: string) =>
   path(`M${x - 19} ${y + 46}v-12a19 19 0 0 1 38 0v12z`, shirt) +
   disc(x, y, 12, '#D99A6C') +

@@ -1,3 +1,4 @@
+import { catalogueEntries } from './catalogue';
 import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
 import { helpEntries } from './help';
@@ -8,6 +9,7 @@ import { sellingTipEntries } from './sellingTips';
 export const familyEntries: Entry[] = [
   ...pictureBannerEntries,
   ...overviewEntries,
+  ...catalogueEntries,
   ...sellingTipEntries,
   ...helpEntries,
   ...fixedPageEntries,

@@ -1,6 +1,8 @@
 import type { Route } from '../router';
 import { accountRoutes } from './account';
 import { appLinkRoutes } from './appLinks';
+import { cartRoutes } from './cart';
+import { catalogueRoutes } from './catalogue';
 import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
@@ -23,6 +25,8 @@ export const apiRoutes: Route[] = [
   ...feeRoutes,
   ...accountRoutes,
   ...customerRoutes,
+  ...catalogueRoutes,
+  ...cartRoutes,
   ...deliveryRoutes,
   ...supportRoutes,
   ...appLinkRoutes,

@@ -7,6 +7,7 @@ import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, type Call, type Route } from '../router';
 import { appSettings } from './appSettings';
+import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
 import { pageParameters } from './pages';
 
@@ -34,6 +35,7 @@ function bootParameters(call: Call) {
     feedStaleDelayMs: FEED_STALE_MS,
     appSettings: appSettings(sayTo(record), call.origin),
     earlyJourney: earlyJourneyOf(record, call.origin),
+    ...catalogueParameters(call),
     ...(record && leaderParameters(record)),
     ...(record && pageParameters(call)),
     ...call.ledger.open(bootOverrides),

@@ -1,0 +1,37 @@
+import { oval } from '../../media/pens';
+import { Answer, get, refuse, type Route } from '../../router';
+import { skuBySlug, type Sku } from '../shelves';
+import { drawPack, OFFER_SYMBOLS } from './packs';
+import { PRODUCE } from './produce';
+
+type OfferSymbol = keyof typeof OFFER_SYMBOLS;
+
+export const productPictureAddress = (origin: string, { slug }: Sku) =>
+  `${origin}/media/products/${slug}.svg`;
+
+export const offerSymbolAddress = (origin: string, symbol: OfferSymbol) =>
+  `${origin}/media/offers/${symbol}.svg`;
+
+const FRAME =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 100 100" ' +
+  'font-family="Noto Sans Devanagari, Noto Sans, sans-serif" font-weight="700" text-anchor="middle">';
+
+const GROUND = oval(50, 94, 40, 3.5, 'rgba(0,0,0,.09)');
+
+const picture = (drawing: string[] | undefined, ground = '') =>
+  drawing
+    ? new Answer(200, `${FRAME}${ground}${drawing.join('')}</svg>`, {
+        'Content-Type': 'image/svg+xml; charset=utf-8',
+        'Cache-Control': 'max-age=3600',
+      })
+    : refuse(404, 'There is no such picture.');
+
+export const productPictureRoutes: Route[] = [
+  get('/media/products/:slug.svg', ({ params }) => {
+    const sku = skuBySlug(params.slug ?? '');
+    return picture(sku && (drawPack(sku) ?? PRODUCE[sku.goods.look.shape]), GROUND);
+  }),
+  ...Object.entries(OFFER_SYMBOLS).map(([name, drawing]) =>
+    get(`/media/offers/${name}.svg`, () => picture(drawing)),
+  ),
+];
