@@ -39,6 +39,8 @@ export async function startService({ port, ledgerFile, devOrigin }: Options) {
     const origin = `http://${headers.host}`;
     const { pathname, searchParams } = new URL(origin + request.url);
     if (method === 'OPTIONS') return send(response, new Answer(200, ''));
+    // The app's question whether the service can be reached.
+    if (method === 'HEAD' && pathname === '/api') return send(response, new Answer(200, ''));
     if (method === 'GET' && pathname === '/_local/inbox') return streamInbox(phone, response);
 
     const query = Object.fromEntries(searchParams);

@@ -36,7 +36,7 @@ export async function renderScreen(name: ScreenName, setting: Setting = {}) {
   const routes = [...beneath.map((lower) => ({ name: lower })), { name, params }];
 
   return renderWithStore(
-    <NavigationContainer ref={navigationRef} initialState={{ routes }}>
+    <NavigationContainer ref={navigationRef} initialState={{ routes }} onUnhandledAction={() => {}}>
       <Stack.Navigator
         screenOptions={(screen) => ({ ...stackScreenOptions(screen), animation: 'none' })}
       >

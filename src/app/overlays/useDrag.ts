@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
+import { Animated, PanResponder } from 'react-native';
 
 type Point = { x: number; y: number };
+type Way = { dx: number; dy: number };
 type Room = { start: Point; min: Point; max: Point };
 
 /** A finger that moves less than this is pressing. */
@@ -14,20 +15,25 @@ function createDrag({ start, min, max }: Room) {
   const position = new Animated.ValueXY(start);
   let resting = start;
   let hasMoved = false;
+  // A drag counts from zero once it is granted: the way up to there would be lost.
+  let headStart = { dx: 0, dy: 0 };
 
-  const placeAfter = ({ dx, dy }: PanResponderGestureState) => ({
-    x: Math.min(Math.max(resting.x + dx, min.x), max.x),
-    y: Math.min(Math.max(resting.y + dy, min.y), max.y),
+  const placeAfter = ({ dx, dy }: Way) => ({
+    x: Math.min(Math.max(resting.x + headStart.dx + dx, min.x), max.x),
+    y: Math.min(Math.max(resting.y + headStart.dy + dy, min.y), max.y),
   });
-  const rest = (_: unknown, gesture: PanResponderGestureState) => {
-    resting = placeAfter(gesture);
+  const rest = (_: unknown, way: Way) => {
+    resting = placeAfter(way);
     position.setValue(resting);
   };
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > SLOP,
+    onMoveShouldSetPanResponderCapture(_, { dx, dy }) {
+      headStart = { dx, dy };
+      return Math.hypot(dx, dy) > SLOP;
+    },
     onPanResponderGrant: () => (hasMoved = true),
-    onPanResponderMove: (_, gesture) => position.setValue(placeAfter(gesture)),
+    onPanResponderMove: (_, way) => position.setValue(placeAfter(way)),
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: rest,
     onPanResponderTerminate: rest,

@@ -59,6 +59,8 @@ const styles = StyleSheet.create({
     paddingTop: 32,
     borderRadius: normalize(10),
     backgroundColor: colors.white,
+    // A layer of its own: else Chromium dims the rounded corners twice after the slide.
+    backfaceVisibility: 'hidden',
   },
   close: { position: 'absolute', top: 4, right: 4 },
   title: { marginTop: 16, textAlign: 'center', color: colors.mediumBlack },

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { isServiceReachable } from '@/api/reachability';
+import { network } from '@/platform/network';
+import { permissions } from '@/platform/permissions';
+import { setLanguage, setTeamLeaderDetails } from '@/store/slices/auth';
+import { failureSyncUser, selectSyncStatus } from '@/store/slices/configReducer';
+import { showSettingsModal } from '@/store/slices/misc';
+import { setCurrentRouteName } from '@/store/slices/navigation';
+import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+
+import { outbox } from '../../../testing/outbox';
+import { renderWithStore } from '../../../testing/render';
+import { renderScreen, shownRoute } from '../../../testing/screen';
+import { FloatingSupportButton } from './FloatingSupportButton';
+import { NetworkIndicator } from './NetworkIndicator';
+import { OpenSettings } from './OpenSettings';
+import { SnackbarHost } from './SnackbarHost';
+
+jest.mock('@/api/reachability');
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+describe('the no-internet screen', () => {
+  const probe = jest.mocked(isServiceReachable);
+  const isShown = () => screen.queryByText('Oops! No Internet') !== null;
+  const show = () =>
+    renderWithStore(<NetworkIndicator />, { after: [setLanguage('en'), failureSyncUser()] });
+
+  test('ignores one lost request, shows after two, and leaves by itself', async () => {
+    probe.mockResolvedValue(false);
+    const store = await show();
+    await pass(0);
+    expect(isShown()).toBe(false);
+    await pass(1000);
+    expect(isShown()).toBe(true);
+
+    probe.mockResolvedValue(true);
+    await pass(3000);
+    expect(isShown()).toBe(false);
+    expect(selectSyncStatus(store.getState())).toBe('FETCHING');
+  });
+
+  test('shows at once when the link goes, and an older answer does not take it away', async () => {
+    const subscribe = jest.spyOn(network, 'subscribe');
+    let answerLate = (_: boolean) => {};
+    probe.mockResolvedValue(false);
+    probe.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    await show();
+    await act(async () => subscribe.mock.lastCall?.[0](false));
+    await act(async () => answerLate(true));
+    await act(async () => fireEvent.press(screen.getByText('Try again')));
+    expect(isShown()).toBe(true);
+
+    probe.mockResolvedValue(true);
+    await act(async () => fireEvent.press(screen.getByText('Try again')));
+    expect(isShown()).toBe(false);
+  });
+});
+
+describe('the snackbar', () => {
+  test('slides away after three seconds, and comes back only after it was hidden', async () => {
+    const store = await renderWithStore(<SnackbarHost />, { after: [showSnackbar({})] });
+    await pass(2900);
+    expect(screen.queryByText('Error')).not.toBeNull();
+    await pass(1000);
+    act(() => void store.dispatch(showSnackbar({ message: 'Again' })));
+    expect(screen.toJSON()).toBeNull();
+
+    act(() => void store.dispatch(hideSnackbar()));
+    act(() => void store.dispatch(showSnackbar({ message: 'Again' })));
+    expect(screen.queryByText('Again')).not.toBeNull();
+  });
+
+  test('stays when told to, with its action in capitals', async () => {
+    const actionHandler = jest.fn();
+    await renderWithStore(<SnackbarHost />, {
+      after: [showSnackbar({ message: '', autoHide: false, actionText: 'Okay', actionHandler })],
+    });
+    await pass(10_000);
+    fireEvent.press(screen.getByText('OKAY'));
+
+    expect(actionHandler).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Error')).toBeNull();
+  });
+});
+
+test('the settings prompt stays when the settings fail to open, and its cross closes it', async () => {
+  const open = jest.spyOn(permissions, 'openSettings').mockRejectedValue(new Error('No such page'));
+  await renderWithStore(<OpenSettings />, { after: [setLanguage('en'), showSettingsModal()] });
+  await act(async () => fireEvent.press(screen.getByText('Allow location')));
+  expect(open).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.toJSON()).toBeNull();
+});
+
+describe('the help button', () => {
+  const show = (route: string, leader_state?: string) =>
+    renderScreen('Home', {
+      draw: FloatingSupportButton,
+      after: [setTeamLeaderDetails({ leader_state, language: 'en' }), setCurrentRouteName(route)],
+    });
+  const supportTree = { name: 'SupportTree', params: { headerName: 'Support' } };
+  const helpPage = { name: 'DynamicCMSListing', params: { entityId: '25408', app_name: 'pl' } };
+  const started = { name: 'Support Ticket Started', payload: { source: 'Icon' } };
+
+  test.each(['', 'orders', 'Customers'])('is absent on "%s"', async (route) => {
+    await show(route);
+    expect(screen.queryByLabelText('Help')).toBeNull();
+  });
+
+  test.each([
+    ['Home', 'LEADER_APPROVED', supportTree, [started]],
+    ['Orders', 'LEADER_SUSPENDED', supportTree, [started]],
+    ['Home', 'PAYMENT_PENDING', helpPage, []],
+  ])('on %s leads a leader in %s on', async (route, state, opened, events) => {
+    await show(route, state);
+    fireEvent.press(screen.getByLabelText('Help'));
+
+    expect(shownRoute()).toEqual(opened);
+    expect(outbox('event')).toMatchObject(events);
+  });
+});
