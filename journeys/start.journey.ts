@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { expect, test } from './phone';
+import { signIn } from './signIn';
 
 const BOOT = '/leader/setup-3';
 const sunita = { as: leaderPhones.approved, record: { language: 'en' } };
@@ -33,10 +34,10 @@ async function expectSignedOut(page: Page) {
   await expect
     .poll(() => storedSlice(page, 'auth'))
     .toMatchObject({ userToken: null, user: { name: '' } });
-  await expect(tabs(page)).toBeHidden();
+  await expect(page.getByTestId('enter_phone')).toBeVisible();
 }
 
-test('a cold start, signed out, asks for the boot parameters and opens no tabs', async ({
+test('a cold start, signed out, asks for the boot parameters and shows sign-in', async ({
   page,
   open,
   service,
@@ -61,7 +62,7 @@ test('a cold start, signed in, reaches the tabs and registers for push', async (
   await untilSynced(service);
 
   expect(await stored(page, 'root')).not.toContain(await stored(page, 'user_token'));
-  expect((await service.requests()).filter(({ status }) => status >= 400)).toEqual([]);
+  expect((await service.requests()).filter(({ status = 0 }) => status >= 400)).toEqual([]);
   expect(await service.outbox('crash')).toEqual([]);
 });
 
@@ -157,7 +158,7 @@ test("after a refused token, the next leader finds nothing of the former one's",
   await expectSignedOut(page);
 
   const before = (await service.requests()).length;
-  await open({ as: leaderPhones.feePaid });
+  await signIn(page, service, leaderPhones.feePaid);
   await expect
     .poll(() => storedSlice(page, 'auth'))
     .toMatchObject({ fetchMeCompleted: true, user: { phone_number: leaderPhones.feePaid } });
@@ -179,7 +180,29 @@ test('a link that names its screen opens it when a signed-in leader starts the a
   await expect(page.getByRole('heading', { name: 'Requested Items' })).toBeVisible();
 });
 
-test('a suspended leader meets the modal at the start, and Escape leaves it open', async ({
+for (const arrival of ['at the start', 'while the app runs']) {
+  test(`a link that comes ${arrival}, signed out, opens after sign-in`, async ({
+    page,
+    open,
+    service,
+  }) => {
+    const url = 'pelorin-leader://open?app_screen=ProductRequests';
+    const title = page.getByRole('heading', { name: 'Requested Items' });
+    const inbox = page.waitForResponse('**/_local/inbox');
+    await service.setLeader(sunita.as, sunita.record);
+    await open(arrival === 'at the start' ? { link: url } : {});
+    await inbox;
+    if (arrival !== 'at the start') await service.deliver({ kind: 'link', url });
+    await signIn(page, service, sunita.as);
+    await expect(title).toBeVisible();
+
+    await page.keyboard.press('Escape');
+    await expect(title).toBeHidden();
+    await expect(tabs(page)).toBeVisible();
+  });
+}
+
+test('a suspended leader meets the modal at the start, which only its cross turns into the card', async ({
   page,
   open,
 }) => {
@@ -190,7 +213,7 @@ test('a suspended leader meets the modal at the start, and Escape leaves it open
   await modal.getByRole('button', { name: 'Close' }).click();
 
   await expect(modal).toBeHidden();
-  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByText('Your account has been suspended.')).toBeVisible();
 });
 
 test('the help button can be dragged, within the screen, and only a press opens help', async ({
