@@ -74,6 +74,7 @@ const config: ExpoConfig = {
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-font', { android: { fonts: embeddedFonts } }],
     ['expo-notifications', { sounds: ['./src/assets/sounds/ring_pop_up.wav'] }],
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.MAPS_API_KEY || undefined }],
     'expo-secure-store',
     [
       'expo-splash-screen',

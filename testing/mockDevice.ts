@@ -52,6 +52,8 @@ jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
 }));
 
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Circle: 'Circle' }));
+
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock('react-native-otp-verify', () => ({

@@ -326,6 +326,9 @@ export const en = {
     },
   },
   location: {
+    zoomIn: 'Zoom in',
+    zoomOut: 'Zoom out',
+    mapType: 'Change map type',
     ok: 'Ok',
     tryAgain: 'We could not get your location. Please try again.',
   },
@@ -900,6 +903,7 @@ export const en = {
         we: 'us',
       },
       index: {
+        chooseAPlace: 'Search for your area, or use your current location',
         deliveryLocation: 'Delivery Location',
         searchLocation: 'Search Area or Landmark',
         useThisLocation: 'Use This Location',
@@ -907,6 +911,8 @@ export const en = {
     },
     LocationServiceablity: {
       NotServiceable: {
+        notHereYet: 'Pelorin has not reached your area yet',
+        shopElsewhere: 'If your shop is somewhere else, change the location.',
         changeLocation: 'Change location',
         cnfmExit: 'Do you want to exit our app?',
         exit: 'Exit ',

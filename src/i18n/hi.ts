@@ -328,6 +328,9 @@ export const hi: typeof en = {
     },
   },
   location: {
+    zoomIn: 'मैप बड़ा करें',
+    zoomOut: 'मैप छोटा करें',
+    mapType: 'मैप का रूप बदलें',
     ok: 'ठीक है',
     tryAgain: 'आपकी लोकेशन नहीं मिल पाई, कृपया फिर से कोशिश करें',
   },
@@ -899,6 +902,7 @@ export const hi: typeof en = {
         we: 'हमें ',
       },
       index: {
+        chooseAPlace: 'अपना एरिया सर्च करें या करंट लोकेशन चुनें',
         deliveryLocation: 'डिलीवरी लोकेशन',
         searchLocation: 'एरिया या लैंडमार्क सर्च करें',
         useThisLocation: 'यही लोकेशन चुनें',
@@ -906,6 +910,8 @@ export const hi: typeof en = {
     },
     LocationServiceablity: {
       NotServiceable: {
+        notHereYet: 'पेलोरिन अभी आपके एरिया में नहीं पहुँचा है',
+        shopElsewhere: 'अगर आपकी दुकान कहीं और है, तो लोकेशन बदलें।',
         changeLocation: 'लोकेशन बदलें ',
         cnfmExit: 'क्या आप हमारी एप्प से एक्जिट करना चाहते है?',
         exit: 'एक्जिट',

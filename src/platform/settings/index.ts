@@ -33,6 +33,17 @@ export const customerAppLink = settings.CUSTOMER_APP_URL;
 export const trainingPlaylistWebLink = settings.TRAINING_PLAYLIST_URL;
 export const trainingPlaylistAppLink = trainingPlaylistWebLink.replace(/^https?/, 'vnd.youtube');
 
+/** Without a key, Android draws the app's own map, as the browser does. */
+export const hasMapsKey = settings.MAPS_API_KEY !== '';
+/** Empty for a plain grid. */
+export const mapTileURLs = {
+  terrain: settings.MAP_TILE_URL,
+  satellite: settings.MAP_SATELLITE_TILE_URL || settings.MAP_TILE_URL,
+};
+export const mapTileCredit = settings.MAP_TILE_CREDIT;
+/** Empty for the app's own drawing. */
+export const locationPictureURL = settings.LOCATION_PICTURE_URL;
+
 export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);
 export const applinksKey = settings.APPLINKS_KEY;
 export const applinksSecret = settings.APPLINKS_SECRET;

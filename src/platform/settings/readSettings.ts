@@ -16,6 +16,10 @@ const address = pattern(
   /^(https:\/\/[\w.-]+|http:\/\/(localhost|127\.0\.0\.1))(:\d+)?([/?]\S*)?$/,
 );
 const linkPrefix = pattern('an https address that ends in "/"', /^https:\/\/[\w.-]+\/(\S*\/)?$/);
+const tileAddress: Form = {
+  name: `${address.name} with {z}, {x} and {y}`,
+  fits: (text) => address.fits(text) && ['{z}', '{x}', '{y}'].every((key) => text.includes(key)),
+};
 const hostList = pattern('host names separated by commas', /^[\w.:-]+(,[\w.:-]+)*$/);
 
 const definitions = {
@@ -31,6 +35,11 @@ const definitions = {
   UPDATES_URL: { form: address, otherwise: '' },
   UPDATES_CERTIFICATE_FILE: { form: anyText, otherwise: '' },
   PUSH_SERVICE_FILE: { form: anyText, otherwise: '' },
+  MAPS_API_KEY: { form: anyText, otherwise: '' },
+  MAP_TILE_URL: { form: tileAddress, otherwise: '' },
+  MAP_SATELLITE_TILE_URL: { form: tileAddress, otherwise: '' },
+  MAP_TILE_CREDIT: { form: anyText, otherwise: '' },
+  LOCATION_PICTURE_URL: { form: address, otherwise: '' },
   ENABLE_DEVICE_VERIFICATION: { form: anyText, otherwise: '' },
   ANDROID_APP_STORE: { form: anyText, otherwise: 'google_play' },
   APP_PLAY_STORE_URL: {

@@ -1,0 +1,1 @@
+export { OwnMap as MapSurface } from './OwnMap';
