@@ -4,7 +4,11 @@ import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
+import { locationRoutes } from '@/screens/Location/routes';
+import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
+import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
+import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
@@ -13,6 +17,10 @@ export const familyRoutes: FamilyRoutes = {
   ...imageModalRoutes,
   ...dynamicPageRoutes,
   ...kitRoutes,
+  ...locationRoutes,
+  ...locationServiceablityRoutes,
+  ...locationWithoutAddressRoutes,
   ...pageNotFoundRoutes,
+  ...tlAddressRoutes,
   ...webViewRoutes,
 };

@@ -1,10 +1,12 @@
+import type { LeaderUser } from '@/api/records/leader';
+
 type Origin = {
   fromProfile: boolean;
   fromDrawer: boolean;
   fromSupport: boolean;
   fromNotServiceable: boolean;
 };
-type Place = { lat: number | string; lng: number | string; city: string; pincode: string };
+type Place = Pick<LeaderUser, 'lat' | 'lng' | 'city' | 'pincode'>;
 
 export type LocationParams = {
   TLAddress: Origin &
@@ -15,7 +17,7 @@ export type LocationParams = {
       source: string;
     };
   Location: { fromSignUp: boolean };
-  NotServicable: Origin;
+  NotServicable: Origin & { fromEnterAddress: boolean };
   LocationViaAddress: Origin & { fromEnterAddress: boolean };
-  EnterAddress: Place & { address1: string; address2: string };
+  EnterAddress: Place & Pick<LeaderUser, 'address1' | 'address2'>;
 };

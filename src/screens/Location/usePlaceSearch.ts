@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { placesAutocomplete, type PlaceSuggestion } from '@/api/location';
+import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+
+import { useDebouncer } from './useDebouncer';
+
+const SEARCH_AFTER_MS = 1000;
+
+export const isSearchable = (query: string) => query.trim().length > 2;
+
+export function usePlaceSearch() {
+  const [query, setQuery] = useState('');
+  const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+  const [isSearching, setSearching] = useState(false);
+  const later = useDebouncer(SEARCH_AFTER_MS);
+  const ask = useLatestQuestion();
+
+  async function search(text: string, isWanted: () => boolean) {
+    const reply = await placesAutocomplete(text).catch(() => undefined);
+    if (!isWanted()) return;
+    if (reply?.data?.predictions) setSuggestions(reply.data.predictions);
+    setSearching(false);
+  }
+
+  function type(text: string) {
+    const isWanted = ask();
+    const isBlank = text.trim() === '';
+    setQuery(text);
+    setSearching(!isBlank);
+    if (isBlank) setSuggestions([]);
+    if (isSearchable(text)) later(() => isWanted() && search(text, isWanted));
+  }
+
+  return { query, suggestions, isSearching, type };
+}

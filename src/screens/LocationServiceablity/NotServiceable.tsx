@@ -1,0 +1,95 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { NON_SERVICEABLE_EVENTS } from '@/analytics/eventGroups';
+import { withGetLocationAndNavigate } from '@/components/location/withGetLocationAndNavigate';
+import { Button } from '@/components/ui/Button';
+import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { lifecycle } from '@/platform/lifecycle';
+import type { RouteParams } from '@/routes/params';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useBackKey } from '@/routes/useBackKey';
+import { colors } from '@/theme/colors';
+import { fontFamily, fontSize } from '@/theme/typography';
+
+import { ServiceNotAvailable } from './ServiceNotAvailable';
+
+const TEXTS = 'screens/LocationServiceablity/NotServiceable';
+
+/** The back key never leaves the screen: its second press offers to close the app. */
+function useExitOnSecondBack() {
+  const t = useT();
+  const wasPressed = useRef(false);
+
+  function stay() {
+    wasPressed.current = false;
+  }
+
+  useBackKey(() => {
+    if (wasPressed.current) {
+      const yes = { text: t(`${TEXTS}/yes`), onPress: () => lifecycle.exit() };
+      const no = { text: t(`${TEXTS}/no`), style: 'cancel', onPress: stay } as const;
+      showAlert(t(`${TEXTS}/exit`), t(`${TEXTS}/cnfmExit`), [yes, no], { cancelable: false });
+    }
+    wasPressed.current = true;
+    return true;
+  });
+}
+
+function NotServiceablePage() {
+  const t = useT();
+  const { navigate } = useAppNavigation();
+  const origin: RouteParams = useRouteParams<'NotServicable'>();
+  useExitOnSecondBack();
+  useEffect(() => trackEvent(NON_SERVICEABLE_EVENTS.LANDING), []);
+
+  function changeLocation() {
+    trackEvent(NON_SERVICEABLE_EVENTS.CHANGE_LOCATION);
+    navigate('LocationViaAddress', { ...origin });
+  }
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
+      <View style={styles.logo}>
+        <HeaderWordmark width={120} height={25} />
+      </View>
+      <View style={styles.middle}>
+        <ServiceNotAvailable />
+        <Typography role="heading" variant="title_20" style={styles.title}>
+          {t(`${TEXTS}/notHereYet`)}
+        </Typography>
+        <Typography variant="body_text_1" style={styles.hint}>
+          {t(`${TEXTS}/shopElsewhere`)}
+        </Typography>
+        <Button
+          btnText={t(`${TEXTS}/changeLocation`)}
+          fontFamily={fontFamily.semiBold}
+          fontSize={fontSize.xl}
+          buttonWidth="100%"
+          height={56}
+          borderRadius={12}
+          containerStyle={styles.button}
+          onPress={changeLocation}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+export const NotServiceable = withGetLocationAndNavigate(NotServiceablePage, {
+  fromNotServiceable: true,
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flexGrow: 1 },
+  logo: { paddingHorizontal: 12, paddingVertical: 20 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  title: { marginTop: 20, marginHorizontal: 24, textAlign: 'center', color: colors.mediumBlack },
+  hint: { marginTop: 8, marginHorizontal: 24, textAlign: 'center', color: colors.lightBlack },
+  button: { margin: 20, marginTop: 40 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAddressAt } from '@/components/address/useAddressAt';
+import { MapButton } from '@/components/ui/map/MapButton';
+import { PinMap } from '@/components/ui/map/PinMap';
+import { regionAround, type MapType } from '@/components/ui/map/types';
+import { YouAreHere } from '@/components/ui/map/YouAreHere';
+import { Spinner } from '@/components/ui/Spinner';
+import { TextButton } from '@/components/ui/TextButton';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import type { Coordinates } from '@/platform/location/types';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+const LAYERS = 'M12 4l9 5-9 5-9-5zM3 14.5l9 5 9-5';
+
+/** The small map over the form, and the address of its pin. */
+export function LocatedPlace({ point }: { point: Coordinates | undefined }) {
+  const t = useT();
+  const { goBack, replace } = useAppNavigation();
+  const [mapType, setMapType] = useState<MapType>('terrain');
+  const address = useAddressAt(point)?.formatted_address;
+
+  return (
+    <>
+      <View style={styles.map}>
+        {point ? (
+          <PinMap region={regionAround(point)} mapType={mapType} />
+        ) : (
+          <Spinner size="small" />
+        )}
+        <MapButton name="back" label={t('common/back')} onPress={goBack} style={styles.back} />
+        <MapButton
+          path={LAYERS}
+          label={t('location/mapType')}
+          onPress={() => setMapType(mapType === 'terrain' ? 'satellite' : 'terrain')}
+          style={styles.mapType}
+        />
+      </View>
+      <View style={styles.row}>
+        <YouAreHere size={30} />
+        <Typography variant="body_text_3" numberOfLines={1} style={styles.address}>
+          {address}
+        </Typography>
+        <TextButton
+          label={t('screens/Auth/TLAddress/changeLocation')}
+          onPress={() => replace('LocationViaAddress', { fromNotServiceable: true })}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: 160, justifyContent: 'center', backgroundColor: colors.searchBg },
+  back: { position: 'absolute', top: 12, left: 12 },
+  mapType: { position: 'absolute', top: 12, right: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 6,
+    paddingLeft: 12,
+    paddingRight: 4,
+    borderBottomWidth: 1,
+    borderColor: colors.mercury,
+  },
+  address: { flex: 1, marginLeft: 6, color: colors.mediumBlack },
+});
