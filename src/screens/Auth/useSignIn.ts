@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { advertising } from '@/platform/advertising';
 import { setText, USER_TOKEN } from '@/platform/storage';
+import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { resetOnboardedApp } from '@/store/slices/misc';
 
@@ -10,7 +11,8 @@ import { useUserSync } from './useUserSync';
 /** What follows an accepted code or device. Only the sync hands the token to the store. */
 export function useSignIn(number_source: string) {
   const dispatch = useDispatch();
-  const { sync, isSyncing } = useUserSync();
+  const { reset } = useAppNavigation();
+  const { sync, isSyncing } = useUserSync(() => reset({ routes: [{ name: 'EnterPhone' }] }));
 
   async function signIn(token: string) {
     await Promise.all([setText(USER_TOKEN, token), setText('showPLToPLWelcome', 'true')]);

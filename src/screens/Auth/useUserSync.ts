@@ -10,35 +10,36 @@ import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
  * Ends a step with the user sync, whose success takes the screen away. A failure brings one alert
  * that asks for the sync alone again; the sync's own retries bring none.
  */
-export function useUserSync() {
+export function useUserSync(onTokenRefused?: () => void) {
   const dispatch = useDispatch();
   const status = useAppSelector(selectSyncStatus);
   const [isSyncing, setSyncing] = useState(false);
-  const [failures, setFailures] = useState(0);
+  const [failure, setFailure] = useState<{ isTokenRefused: boolean }>();
 
-  if (isSyncing && status === STATE_STATUS.FETCH_FAILED) {
+  // A refused token resets the store, and the status with it.
+  const isReset = status === STATE_STATUS.UNFETCHED;
+  if (isSyncing && (isReset || status === STATE_STATUS.FETCH_FAILED)) {
     setSyncing(false);
-    setFailures(failures + 1);
+    setFailure({ isTokenRefused: isReset });
   }
-  // A refused token resets the store instead of failing.
-  if (isSyncing && status === STATE_STATUS.UNFETCHED) setSyncing(false);
 
   function sync() {
     dispatch(syncUser());
     setSyncing(true);
   }
 
-  const offerAgain = useEffectEvent(() =>
+  const answerFailure = useEffectEvent(() => {
+    if (failure?.isTokenRefused) return onTokenRefused?.();
     showAlert(
       t('screens/Auth/syncFailed/title'),
       t('screens/Auth/syncFailed/message'),
       [{ text: t('screens/Auth/syncFailed/tryAgain'), onPress: sync }],
       { cancelable: false },
-    ),
-  );
+    );
+  });
   useEffect(() => {
-    if (failures > 0) offerAgain();
-  }, [failures]);
+    if (failure) answerFailure();
+  }, [failure]);
 
   return { sync, isSyncing };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CAROUSEL_WALKTHROUGH } from '@/analytics/eventGroups';
@@ -9,7 +9,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
 import { Pager } from '@/components/ui/Pager';
 import { Spinner } from '@/components/ui/Spinner';
-import { TextButton } from '@/components/ui/TextButton';
+import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectAppSettings } from '@/store/slices/configReducer';
@@ -62,7 +62,11 @@ export function WalkThrough() {
       <View style={styles.header}>
         <HeaderWordmark />
         {page < LAST_PAGE ? (
-          <TextButton label={t('components/onBoarding/WalkThrough/skip')} onPress={skip} />
+          <Pressable role="button" onPress={skip}>
+            <Typography variant="entityHeading" style={styles.skip}>
+              {t('components/onBoarding/WalkThrough/skip')}
+            </Typography>
+          </Pressable>
         ) : (
           isSyncing && <Spinner size="small" style={styles.spinner} />
         )}
@@ -99,9 +103,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingLeft: 20,
-    paddingRight: 8,
+    paddingRight: 4,
   },
-  spinner: { marginRight: 12 },
+  skip: { marginTop: 10, color: colors.primary },
+  spinner: { marginRight: 16 },
   pager: { flex: 1 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 20 },
   picture: { maxWidth: '100%', flexShrink: 1, borderRadius: 16 },
