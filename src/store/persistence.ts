@@ -1,4 +1,5 @@
 import type { PersistConfig, Storage } from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
 import { getText, removeData, setText, USER_TOKEN } from '@/platform/storage';
 
@@ -39,6 +40,8 @@ export const persistence: PersistConfig<RootState> = {
   key: KEY,
   storage,
   whitelist: ['auth', 'customer'],
+  // A field that an older version's copy lacks keeps its initial value.
+  stateReconciler: autoMergeLevel2,
   // A slow phone must not be taken for an empty one.
   timeout: 0,
 };
