@@ -6,6 +6,7 @@ import { RefreshControl } from '../refresh/RefreshControl';
 import { FailedLoad } from './FailedLoad';
 import { LoadingView } from './LoadingView';
 import { Spinner } from './Spinner';
+import { useNearEnd } from './useNearEnd';
 import type { Paging } from './usePaging';
 
 type Decided =
@@ -35,15 +36,16 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, Decided> & {
 const STAY_IN_PLACE = { disabled: true };
 
 function NextPage({ paging }: { paging: Paging<unknown> }) {
-  const { rows, loadMore, hasEnded, moreFailed, isLoadingMore } = paging;
-  if (!loadMore || hasEnded || rows.length === 0) return null;
-  if (moreFailed) return <FailedLoad compact onRetry={loadMore} />;
+  const { loadMore, moreFailed, isLoadingMore } = paging;
+  if (moreFailed) return <FailedLoad compact onRetry={() => loadMore?.()} />;
   return <View style={styles.nextPage}>{isLoadingMore && <Spinner size="small" />}</View>;
 }
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const { paging, placeholder, empty, footer, pullsToRefresh, keepsRows, ...list } = props;
+  const { mark, signalEnd } = useNearEnd(() => paging.loadMore?.());
+  const mayGrow = !!paging.loadMore && !paging.hasEnded && paging.rows.length > 0;
 
   function withoutRows() {
     if (paging.isLoading) return placeholder ?? <LoadingView />;
@@ -58,13 +60,17 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       getItemType={keepsRows ? list.keyExtractor : undefined}
       {...list}
       data={paging.rows}
-      onEndReached={() => paging.rows.length > 0 && paging.loadMore?.()}
+      onEndReached={() => mayGrow && signalEnd()}
       contentContainerStyle={[
         paging.rows.length === 0 && styles.filling,
         list.contentContainerStyle,
       ]}
       ListEmptyComponent={withoutRows()}
-      ListFooterComponent={footer === undefined ? <NextPage paging={paging} /> : footer}
+      ListFooterComponent={
+        <View ref={mark} collapsable={false}>
+          {footer === undefined ? mayGrow && <NextPage paging={paging} /> : footer}
+        </View>
+      }
       refreshControl={
         pullsToRefresh ? (
           <RefreshControl refreshing={!!paging.isRefreshing} onRefresh={paging.refresh} />
