@@ -1,0 +1,58 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { t } from '@/i18n';
+
+import { outbox } from '../../../testing/outbox';
+import { withWidgets } from '../../../testing/pages';
+import { renderScreen } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+
+const remote = withLocalService();
+withWidgets();
+
+const LINKED_BANNER = 23;
+
+const events = () => outbox('event').map(({ name }) => name);
+const tryAgain = async () =>
+  fireEvent.press(await screen.findByText(t('components/FailedLoad/tryAgain')));
+
+test.each(['DynamicCMSListing', 'DailyGreetings'] as const)(
+  '%s without an id says that there is no such page',
+  async (route) => {
+    await renderScreen(route);
+    await remote.quiet();
+    expect(screen.getByTestId('page-not-found')).toBeOnTheScreen();
+    expect(await remote.requests()).toEqual([]);
+  },
+);
+
+test('the help page comes at the second try, in the leader’s language', async () => {
+  await remote.signIn({ language: 'en' });
+  await remote.fail('GET', '/cms/item', 404);
+  await renderScreen('DynamicCMSListing', { params: { entityId: '25408' } });
+  await remote.quiet();
+  await tryAgain();
+  await remote.quiet();
+  expect(screen.getByText('Help')).toBeOnTheScreen();
+});
+
+test('greetings are prepared step by step, land once all is ready, and report no banner click', async () => {
+  await remote.signIn();
+  await remote.fail('GET', '/leader/reset-pl-cache', 404);
+  await renderScreen('DailyGreetings', { params: { entityId: LINKED_BANNER } });
+  await remote.quiet();
+  expect(events()).toEqual([]);
+
+  await tryAgain();
+  await remote.quiet();
+  fireEvent.press(await screen.findByRole('button', { name: 'हर ऑर्डर पर कमाई' }));
+
+  const prepare = ['/leader/get-pdg', '/leader/reset-pl-cache'];
+  expect((await remote.requests()).map(({ path }) => path)).toEqual([
+    ...prepare,
+    ...prepare,
+    '/cms/item',
+    '/cms/item',
+  ]);
+  expect(events()).toEqual(['DPG Landing']);
+});
