@@ -2,6 +2,7 @@ import { bodyOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { CmsEntity } from '@/api/records/entity';
 
+import { ProductCardSkeletons } from '../Product/ProductCardSkeleton';
 import { FailedLoad } from '../ui/FailedLoad';
 import { Loaded } from '../ui/Loaded';
 import { useLoad } from '../ui/useLoad';
@@ -40,7 +41,11 @@ function Loader({ fillsScreen, isRoot: _, ...given }: Props) {
   if (fillsScreen) return <Loaded load={load}>{draw}</Loaded>;
   if (load.data) return draw(load.data);
   if (given.type !== 'SKU_LIST') return null;
-  return load.hasFailed ? <FailedLoad compact onRetry={load.reload} /> : null;
+  return load.hasFailed ? (
+    <FailedLoad compact onRetry={load.reload} />
+  ) : (
+    <ProductCardSkeletons count={3} />
+  );
 }
 
 /** Fetches an entity by its id, once, and draws it. Nothing is kept for the next loader. */

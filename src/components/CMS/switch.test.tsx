@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import type { CmsEntity } from '@/api/records/entity';
 import type { ScreenName } from '@/routes/tree';
+import { setSelectedContact } from '@/store/slices/customer';
 
 import { outbox } from '../../../testing/outbox';
 import { reachListEnd, renderEntity } from '../../../testing/pages';
@@ -126,6 +127,18 @@ describe('an entity in hand', () => {
     expect(JSON.stringify(warnings.mock.calls)).not.toContain('same key');
   });
 
+  test.each<[ScreenName, string, boolean]>([
+    ['DynamicCMSListing', 'SKU_LIST', true],
+    ['DynamicCMSListing', 'BANNER', false],
+    ['Home', 'SKU_LIST', false],
+  ])('on %s, a page with a %s shows the chosen customer: %p', async (route, type, isShown) => {
+    await remote.signIn();
+    const after = [setSelectedContact({ user_id: 1, user_name: 'Asha' })];
+    await renderEntity({ type: 'PAGE', list_items: [null, { type }] }, { route, after });
+    await remote.quiet();
+    expect(!!screen.queryByText('Asha')).toBe(isShown);
+  });
+
   test('a page that began without children asks for none', async () => {
     await renderEntity({ type: 'PAGE', cms_item_id: 7 });
     await reachListEnd();
@@ -155,6 +168,16 @@ describe('an entity by its id', () => {
     await load('Home', { type: 'BANNER', link: 'x' }, { type: 'PAGE', allow_fullscreen: false });
     expect(drawn()).toBe('Banner');
     expect(inputs()).toMatchObject({ type: 'PAGE', link: 'x', fromCart: false, routeName: 'Home' });
+  });
+
+  test('a product list shows three skeletons, until its load fails', async () => {
+    await remote.signIn();
+    await remote.answer({ method: 'GET', path: '/cms/item', status: 404 });
+    await renderScreen('Home', { draw: () => <CmsEntityLoader id={9} type="SKU_LIST" /> });
+    expect(screen.getAllByTestId('product-card-skeleton')).toHaveLength(3);
+    await remote.quiet();
+    expect(screen.queryByTestId('product-card-skeleton')).toBeNull();
+    expect(screen.getByRole('button')).toBeOnTheScreen();
   });
 
   test('the day’s overview is not drawn this way', async () => {

@@ -44,7 +44,8 @@ function NextPage({ paging }: { paging: Paging<unknown> }) {
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const { paging, placeholder, empty, footer, pullsToRefresh, keepsRows, ...list } = props;
-  const { mark, signalEnd } = useNearEnd(() => paging.loadMore?.());
+  const threshold = list.onEndReachedThreshold ?? 0.5;
+  const { mark, signalEnd } = useNearEnd(threshold, () => paging.loadMore?.());
   const mayGrow = !!paging.loadMore && !paging.hasEnded && paging.rows.length > 0;
 
   function withoutRows() {
@@ -54,7 +55,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
 
   return (
     <FlashList
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={threshold}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       // Rows are reused within their type only.
       getItemType={keepsRows ? list.keyExtractor : undefined}
