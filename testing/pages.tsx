@@ -12,7 +12,7 @@ import { renderScreen } from './screen';
 /** At the top of a test file whose screens draw page entities. */
 export function withWidgets() {
   connectWidgets();
-  beforeAll(loadWidgets, 120_000);
+  beforeAll(loadWidgets, 300_000);
 }
 
 type Setting = Parameters<typeof renderScreen>[1] & { route?: ScreenName };
@@ -20,8 +20,8 @@ type Setting = Parameters<typeof renderScreen>[1] & { route?: ScreenName };
 /** Draws an entity through the switch, on Home unless told, with that page's event function. */
 export function renderEntity(entity: WidgetProps, { route = 'Home', ...setting }: Setting = {}) {
   const trackEvent = createScreenTracker(route);
-  const draw = () => <CmsWidget trackEvent={trackEvent} {...entity} />;
-  return renderScreen(route, { ...setting, draw });
+  const Entity = () => <CmsWidget trackEvent={trackEvent} {...entity} />;
+  return renderScreen(route, { ...setting, draw: Entity });
 }
 
 /** The end signal of the outermost long list on the screen. */

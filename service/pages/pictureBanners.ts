@@ -114,7 +114,8 @@ export const pictureBannerEntries: Entry[] = [
     showcase: true,
     content: (reader) => ({
       ...poster(reader, {
-        title: ['बेचने के चार कदम', 'Selling in four steps'],
+        title: ['चार कदम', 'Four steps'],
+        subtitle: ['बेचना सीखें', 'Learn to sell'],
         motif: 'lesson',
         colours: 'night',
       }),

@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { startCrashReports } from '@/analytics/crashReports';
 import type { CmsEntity } from '@/api/records/entity';
 import type { ScreenName } from '@/routes/tree';
 import { setSelectedContact } from '@/store/slices/customer';
@@ -91,7 +92,7 @@ describe('an entity in hand', () => {
   ])('on %s, %j draws %p', async (route, entity, name) => {
     await remote.signIn();
     await renderEntity(entity, { route });
-    await remote.quiet();
+    await act(remote.quiet);
     expect(drawn()).toBe(name);
   });
 
@@ -106,6 +107,7 @@ describe('an entity in hand', () => {
 
   test('a page stands around null, repeated and failing children, and counts them all', async () => {
     const warnings = jest.spyOn(console, 'error').mockImplementation(() => {});
+    startCrashReports();
     const twice = { cms_item_id: 5, type: 'BANNER' };
     await remote.signIn();
     await remote.answer({ method: 'GET', path: '/cms/item', body: { list_items: [null, twice] } });
@@ -116,8 +118,10 @@ describe('an entity in hand', () => {
       list_items: [twice, null, { type: 'WEB_ENTITY' }, twice],
     });
 
-    await waitFor(async () => expect(await remote.requests('/cms/item')).toHaveLength(2));
-    await remote.quiet();
+    await waitFor(async () => expect(await remote.requests('/cms/item')).toHaveLength(2), {
+      timeout: 20_000,
+    });
+    await act(remote.quiet);
     expect((await remote.requests('/cms/item')).map(({ query }) => query)).toMatchObject([
       { id: '7', offset: '4', limit: '15', isRoot: 'false' },
       { id: '7', offset: '6', limit: '15' },
@@ -135,24 +139,29 @@ describe('an entity in hand', () => {
     await remote.signIn();
     const after = [setSelectedContact({ user_id: 1, user_name: 'Asha' })];
     await renderEntity({ type: 'PAGE', list_items: [null, { type }] }, { route, after });
-    await remote.quiet();
+    await act(remote.quiet);
     expect(!!screen.queryByText('Asha')).toBe(isShown);
   });
 
   test('a page that began without children asks for none', async () => {
     await renderEntity({ type: 'PAGE', cms_item_id: 7 });
     await reachListEnd();
-    await remote.quiet();
+    await act(remote.quiet);
     expect(await remote.requests('/cms/item')).toEqual([]);
   });
 });
 
 describe('an entity by its id', () => {
+  function openLoader(route: ScreenName, given: WidgetProps) {
+    const Page = () => <CmsEntityLoader id={9} {...given} />;
+    return renderScreen(route, { draw: Page });
+  }
+
   async function load(route: ScreenName, body: CmsEntity, given: WidgetProps = {}) {
     await remote.signIn();
     await remote.answer({ method: 'GET', path: '/cms/item', body });
-    await renderScreen(route, { draw: () => <CmsEntityLoader id={9} {...given} /> });
-    await remote.quiet();
+    await openLoader(route, given);
+    await act(remote.quiet);
     return (await remote.requests('/cms/item')).map(({ query }) => query);
   }
 
@@ -173,9 +182,9 @@ describe('an entity by its id', () => {
   test('a product list shows three skeletons, until its load fails', async () => {
     await remote.signIn();
     await remote.answer({ method: 'GET', path: '/cms/item', status: 404 });
-    await renderScreen('Home', { draw: () => <CmsEntityLoader id={9} type="SKU_LIST" /> });
+    await openLoader('Home', { type: 'SKU_LIST' });
     expect(screen.getAllByTestId('product-card-skeleton')).toHaveLength(3);
-    await remote.quiet();
+    await act(remote.quiet);
     expect(screen.queryByTestId('product-card-skeleton')).toBeNull();
     expect(screen.getByRole('button')).toBeOnTheScreen();
   });

@@ -20,7 +20,7 @@ function ShareButton() {
 
 async function pressShare(boot: BootConfig) {
   await renderWithStore(<ShareButton />, { after: [successSyncUser(boot)] });
-  fireEvent.press(screen.getByText('Share'));
+  fireEvent.press(screen.getByRole('button'));
   await remote.quiet();
   return {
     events: outbox('event').map(({ name }) => name),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Button, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { t } from '@/i18n';
 
@@ -25,8 +25,8 @@ async function openList(options: Partial<PagingOptions<string>> = {}) {
     });
     return (
       <>
-        <Button title="Other question" onPress={() => setAbout('oil')} />
-        <Button title="Pull" onPress={paging.refresh} />
+        <Text onPress={() => setAbout('oil')}>Other question</Text>
+        <Text onPress={paging.refresh}>Pull</Text>
         <Text testID="held">{paging.rows.length}</Text>
         <PagedList
           paging={paging}

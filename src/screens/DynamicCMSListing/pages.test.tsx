@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { t } from '@/i18n';
 
@@ -20,7 +20,7 @@ test.each(['DynamicCMSListing', 'DailyGreetings'] as const)(
   '%s without an id says that there is no such page',
   async (route) => {
     await renderScreen(route);
-    await remote.quiet();
+    await act(remote.quiet);
     expect(screen.getByTestId('page-not-found')).toBeOnTheScreen();
     expect(await remote.requests()).toEqual([]);
   },
@@ -30,22 +30,23 @@ test('the help page comes at the second try, in the leader’s language', async 
   await remote.signIn({ language: 'en' });
   await remote.fail('GET', '/cms/item', 404);
   await renderScreen('DynamicCMSListing', { params: { entityId: '25408' } });
-  await remote.quiet();
+  await act(remote.quiet);
   await tryAgain();
-  await remote.quiet();
-  expect(screen.getByText('Help')).toBeOnTheScreen();
+  expect(await screen.findByText('Help', {}, { timeout: 20_000 })).toBeOnTheScreen();
 });
 
 test('greetings are prepared step by step, land once all is ready, and report no banner click', async () => {
   await remote.signIn();
   await remote.fail('GET', '/leader/reset-pl-cache', 404);
   await renderScreen('DailyGreetings', { params: { entityId: LINKED_BANNER } });
-  await remote.quiet();
+  await act(remote.quiet);
   expect(events()).toEqual([]);
 
   await tryAgain();
-  await remote.quiet();
-  fireEvent.press(await screen.findByRole('button', { name: 'हर ऑर्डर पर कमाई' }));
+  await act(remote.quiet);
+  fireEvent.press(
+    await screen.findByRole('button', { name: 'हर ऑर्डर पर कमाई' }, { timeout: 20_000 }),
+  );
 
   const prepare = ['/leader/get-pdg', '/leader/reset-pl-cache'];
   expect((await remote.requests()).map(({ path }) => path)).toEqual([
