@@ -1,11 +1,27 @@
 import type { Entry } from './entry';
-import { poster, posterPage, type Poster } from './fields';
+import { pictured, poster, posterPage, type Poster } from './fields';
 
 const single = (id: number, name: string, picture: Poster): Entry => ({
   id,
   name,
   content: (reader) => poster(reader, picture),
 });
+
+/** A plain ground, on which its screen writes. */
+const backdrop = (id: number, name: string, height: number): Entry => ({
+  id,
+  name,
+  content: (reader) => ({ type: 'BANNER', ...pictured(reader, { colours: 'blush', height }) }),
+});
+
+/** The screen chooses the language here, by the picture's name. */
+const referralSteps = (id: number, name: string, title: string, subtitle: string) =>
+  single(id, name, {
+    title: [title, title],
+    subtitle: [subtitle, subtitle],
+    motif: 'gift',
+    height: 900,
+  });
 
 const STRIP = { height: 260 };
 
@@ -153,5 +169,19 @@ export const fixedPageEntries: Entry[] = [
         colours: 'saffron',
       },
     ],
+  }),
+  backdrop(300, 'REFERRAL_BG_PAGE', 1280),
+  backdrop(301, 'REFERRAL_BG_SMALL_CMS', 480),
+  referralSteps(302, 'REFER_STEPS_HI', 'बुलाएं, जोड़ें, कमाएं', 'दोस्त लीडर बने, इनाम आपको मिले'),
+  referralSteps(
+    303,
+    'REFER_STEPS_EN',
+    'Invite, join, earn',
+    'Your friend becomes a leader, and you are rewarded',
+  ),
+  single(304, 'REFERRAL_CITIES_BG_PAGE', {
+    title: ['गुरुग्राम और दिल्ली में', 'In Gurugram and Delhi'],
+    motif: 'shop',
+    colours: 'sky',
   }),
 ];
