@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/typography';
@@ -55,6 +55,7 @@ export function FloatingLabelInput({
           {...input}
           multiline
           blurOnSubmit
+          onSubmitEditing={() => Keyboard.dismiss()}
           maxLength={maxLength}
           onChangeText={(text) => onChangeText?.(text.replaceAll('\n', ' '))}
           onFocus={() => setHasFocus(true)}

@@ -56,5 +56,5 @@ export function AddressFields({ form, isCityLocked }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 8, paddingHorizontal: 15, paddingVertical: 12 },
+  fields: { gap: 12, paddingHorizontal: 15, paddingVertical: 12 },
 });
