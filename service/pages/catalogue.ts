@@ -65,6 +65,10 @@ const bestDeals = allSkus
   .filter((sku) => shareOff(sku) >= 0.25 && sku.mrp >= 100)
   .sort((one, other) => termsOf(other).saving - termsOf(one).saving);
 
+// Neighbouring rows are different products: the other brands and sizes follow further down.
+const roundOf = (sku: Sku) => sku.goods.skus.indexOf(sku) * 10 + sku.goods.turn;
+const wholeShop = [...allSkus].sort((one, other) => roundOf(one) - roundOf(other));
+
 const HOME_PLACES: Record<string, number> = {
   'fruit-and-vegetables': 50,
   'snacks-and-drinks': 70,
@@ -72,7 +76,7 @@ const HOME_PLACES: Record<string, number> = {
 };
 
 export const catalogueEntries: Entry[] = [
-  productList({ id: WHOLE_SHOP_LIST, title: ['सारा सामान', 'All products'], skus: allSkus }),
+  productList({ id: WHOLE_SHOP_LIST, title: ['सारा सामान', 'All products'], skus: wholeShop }),
   { id: 1001, home: 30, showcase: true, content: () => ({ type: 'CATEGORIES' }) },
   { id: 1002, home: 99, showcase: true, content: () => ({ type: 'PL_NON_INVENTORY_SKU_LIST' }) },
   productList({

@@ -95,9 +95,9 @@ const PACKS: Record<string, Pack> = {
   },
   tin: {
     body: (colour, trim) => [
-      oval(50, 87, 32, 7, trim),
-      path('M18 20h64v63q-32 13-64 0z', colour),
-      path('M74 20h8v63l-8 2.5z', SHADE),
+      oval(50, 85, 32, 9, trim),
+      path('M18 20h64v65q-32 10-64 0z', colour),
+      path('M74 20h8v65l-8 2z', SHADE),
       oval(50, 20, 33, 8, '#AEB4BC'),
       oval(50, 19, 29, 5.5, '#E3E6EA'),
     ],

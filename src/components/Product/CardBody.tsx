@@ -3,12 +3,12 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = PropsWithChildren<{
   disabled?: boolean;
-  onPress: () => void;
+  onOpen: () => void;
   style: StyleProp<ViewStyle>;
   testID?: string;
 }>;
 
 /** A link, since buttons stand inside it; and no disabled one, which would silence them too. */
-export function CardBody({ disabled, onPress, ...body }: Props) {
-  return disabled ? <View {...body} /> : <Pressable role="link" onPress={onPress} {...body} />;
+export function CardBody({ disabled, onOpen, ...body }: Props) {
+  return disabled ? <View {...body} /> : <Pressable role="link" onPress={onOpen} {...body} />;
 }

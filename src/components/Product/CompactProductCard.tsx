@@ -26,7 +26,7 @@ export function CompactProductCard(props: TileProps) {
   return (
     <CardBody
       disabled={disabled}
-      onPress={open}
+      onOpen={open}
       style={[tileStyles.tile, styles.tile, horizontal && styles.inRow]}
     >
       <View style={tileStyles.picture}>
@@ -36,7 +36,7 @@ export function CompactProductCard(props: TileProps) {
         {data.short_name_hi}
       </Typography>
       <OutOfStockText />
-      <NotifyMe atOnce skuId={data.sku_id} style={tileStyles.foot} />
+      <NotifyMe atOnce buttonWidth="100%" skuId={data.sku_id} style={tileStyles.foot} />
     </CardBody>
   );
 }

@@ -29,7 +29,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
   return (
     <CardBody
       disabled={disabled}
-      onPress={() => openDetails({ params: { cmsData: skuListData } })}
+      onOpen={() => openDetails({ params: { cmsData: skuListData } })}
       style={[tileStyles.tile, styles.tile, horizontal && styles.inRow]}
     >
       <DiscountBadge discount={shown.discount} discount_type={shown.discount_type} />
@@ -70,7 +70,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
       ) : (
         <>
           <OutOfStockText />
-          <NotifyMe atOnce skuId={shown.sku_id} style={tileStyles.foot} />
+          <NotifyMe atOnce buttonWidth="100%" skuId={shown.sku_id} style={tileStyles.foot} />
         </>
       )}
       <OfferLine compact product={shown} />

@@ -14,11 +14,12 @@ type Props = {
   /** Shows the note at the press already; a failure takes it back. */
   atOnce?: boolean;
   buttonWidth?: DimensionValue;
-  noteWidth?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 };
 
-function NotifyMeOf({ skuId = '', atOnce, buttonWidth, noteWidth, style }: Props) {
+const NOTE_WIDTH = 170;
+
+function NotifyMeOf({ skuId = '', atOnce, buttonWidth, style }: Props) {
   const dispatch = useDispatch();
   const isOnRecord = useAppSelector((state) => selectIsOosNotified(state, skuId));
   // The leader's own word counts only until the service's list comes anew.
@@ -35,7 +36,7 @@ function NotifyMeOf({ skuId = '', atOnce, buttonWidth, noteWidth, style }: Props
     }
   }
 
-  if (isOnRecord || hasAsked) return <NotifiedNote width={noteWidth} style={style} />;
+  if (isOnRecord || hasAsked) return <NotifiedNote width={NOTE_WIDTH} style={style} />;
   return <NotifyMeButton width={buttonWidth} style={style} onPress={ask} />;
 }
 

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
   wrapping: { flexWrap: 'wrap' },
   price: { fontFamily: fontFamily.bold, color: colors.mediumBlack },
-  paise: { fontSize: 12 },
+  paise: { fontSize: 12, lineHeight: 18 },
   aside: { color: colors.lightBlack, lineHeight: 20 },
   struck: { textDecorationLine: 'line-through' },
   note: { fontSize: 13, flexShrink: 1 },

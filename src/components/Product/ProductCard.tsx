@@ -38,7 +38,7 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
     <CardBody
       testID={`${TestIds.Product_Details_Infinite_List}${index ?? ''}`}
       disabled={disabled}
-      onPress={() => openDetails()}
+      onOpen={() => openDetails()}
       style={styles.card}
     >
       <DiscountBadge discount={shown.discount} discount_type={shown.discount_type} />
@@ -54,6 +54,7 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
                 price={price_tl_single_buy}
                 mrp={shown.mrp}
                 perUnit={shown.price_per_unit}
+                style={styles.price}
               />
               <CommissionChip commission={shown.price_tl_commission} />
               <View style={styles.controls}>
@@ -72,7 +73,7 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
           ) : (
             <>
               <OutOfStockText />
-              <NotifyMe skuId={sku_id} buttonWidth="75%" noteWidth={170} style={styles.notify} />
+              <NotifyMe skuId={sku_id} buttonWidth="75%" style={styles.notify} />
             </>
           )}
         </View>
@@ -95,6 +96,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   column: { flex: 1, paddingBottom: 4 },
   name: { height: 40, fontSize: 15, lineHeight: 20, color: colors.mediumBlack },
+  price: { marginBottom: 3 },
   controls: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 15 },
   chooser: { width: normalize(100) },
   notify: { alignSelf: 'flex-start' },

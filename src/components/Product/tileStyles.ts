@@ -16,5 +16,5 @@ export const tileStyles = StyleSheet.create({
   },
   picture: { alignItems: 'center', marginVertical: 8 },
   name: { color: colors.mediumBlack },
-  foot: { marginTop: 'auto' },
+  foot: { marginTop: 'auto', alignSelf: 'center' },
 });
