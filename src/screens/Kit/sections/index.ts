@@ -7,6 +7,7 @@ import { Loading } from './Loading';
 import { Pages } from './Pages';
 import { Pictures } from './Pictures';
 import { Sharing } from './Sharing';
+import { Products } from './Products';
 import { Texts } from './Texts';
 import { Videos } from './Videos';
 
@@ -18,6 +19,7 @@ export const sections = {
   Feedback,
   Loading,
   Sharing,
+  Products,
   Icons,
   Colours,
   Pictures,
