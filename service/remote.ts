@@ -25,6 +25,7 @@ export function remoteControl(origin: string) {
     answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),
     push: (message: object) => local.post('/push', message),
     deliver: (row: Row) => local.post('/inbox', row),
+    record: (row: Row) => local.post('/outbox', row),
     async requests(path?: string) {
       const { data } = await local.get<LoggedRequest[]>('/requests');
       return data.filter((request) => !path || request.path === path);

@@ -79,6 +79,7 @@ jest.mock(
 
 jest.mock('@/platform/localService', () => ({
   recordInOutbox: jest.fn(),
+  deliverToOutbox: jest.fn(async () => true),
   onInbox: jest.fn(() => () => {}),
 }));
 

@@ -2,6 +2,7 @@ import { attributionClient } from '@/api/attribution';
 import { apiClient, REPEATS } from '@/api/http';
 import type { LeaderUser } from '@/api/records/leader';
 import { connectApi } from '@/app/connectApi';
+import { deliverToOutbox } from '@/platform/localService';
 import { setText, USER_TOKEN } from '@/platform/storage';
 import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
 
@@ -79,6 +80,9 @@ export function withLocalService() {
     point(attributionClient, `${service.origin}/api/applinks`);
     disconnect = connectApi();
     Object.assign(remote, controlOf(service));
+    jest
+      .mocked(deliverToOutbox)
+      .mockImplementation((kind, fields) => remote.record({ ...fields, kind }).then(() => true));
   });
 
   afterEach(() => {

@@ -39,6 +39,8 @@ export function failureMessage(error: unknown): string | undefined {
 
 export const isTimeOut = (error: unknown) => asFailure(error)?.reason === 'timeOut';
 
+export const isFormerSession = (error: unknown) => asFailure(error)?.reason === 'formerSession';
+
 /** The service said neither yes nor no: a write that failed like this may have gone through. */
 export function isNoAnswer(error: unknown): boolean {
   const status = failureStatus(error) ?? 0;

@@ -9,6 +9,9 @@ export type Id = string | number;
 /** A record of the service that may carry more than the app reads. */
 export type OpenRecord = Record<string, unknown>;
 
+export const isRecord = (value: unknown): value is OpenRecord =>
+  typeof value === 'object' && value !== null;
+
 export type Page = { limit?: number; offset?: number };
 
 /** The reply to a write that brings a line for the leader. */

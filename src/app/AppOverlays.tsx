@@ -2,6 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 import { AlertHost } from '@/components/ui/AlertHost';
+import { PaymentPageHost } from '@/components/ui/PaymentPageHost';
 import { SystemToastHost } from '@/components/ui/SystemToastHost';
 
 import { AppContainer } from './AppContainer';
@@ -17,6 +18,7 @@ export function AppOverlays() {
       <OpenSettings />
       <FloatingSupportButton />
       <SuspensionModal />
+      <PaymentPageHost />
       <SystemToastHost />
       <AlertHost />
     </SafeAreaProvider>

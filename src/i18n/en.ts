@@ -119,6 +119,18 @@ export const en = {
       okay: 'Ok',
       orderCancelled: 'Your order is canceled',
     },
+    PaymentPage: {
+      title: 'Test payment',
+      notice: 'No real money is taken on this page.',
+      order: 'Order $$id',
+      choose: 'How should this payment end?',
+      paid: 'Paid',
+      cash: 'Cash chosen',
+      pending: 'Pending',
+      back: 'Go back',
+      failed: 'Failed',
+      tooSlow: 'Too slow',
+    },
     PlRating: {
       someTips: 'Some tips to increase your rating',
       yourRating: 'Your Rating',

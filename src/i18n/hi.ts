@@ -121,6 +121,18 @@ export const hi: typeof en = {
       okay: 'ठीक है',
       orderCancelled: 'आपका ऑर्डर कैंसल हो गया है।',
     },
+    PaymentPage: {
+      title: 'टेस्ट पेमेंट',
+      notice: 'इस पेज पर असली पैसे नहीं कटते।',
+      order: 'ऑर्डर $$id',
+      choose: 'इस पेमेंट का नतीजा चुनें',
+      paid: 'पेमेंट हो गई',
+      cash: 'कैश चुना',
+      pending: 'पेमेंट अटकी है',
+      back: 'वापस जाएं',
+      failed: 'पेमेंट फ़ेल हुई',
+      tooSlow: 'समय निकल गया',
+    },
     PlRating: {
       someTips: 'रेटिंग बढ़ाने के कुछ टिप्स',
       yourRating: 'आपकी रेटिंग',

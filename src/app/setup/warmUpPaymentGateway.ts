@@ -1,11 +1,10 @@
 import { put, select } from 'typed-redux-saga';
 
 import type { BootConfig } from '@/api/records/boot';
+import { isRecord } from '@/api/reply';
 import { HyperSdkReact } from '@/platform/paymentGateway';
 import { SET_JUSPAY_INIT_DATA, SET_JUSPAY_PREFETCH_DATA } from '@/store/actionTypes';
 import { selectConfig, updateJuspayStatus } from '@/store/slices/configReducer';
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
 /** Makes each of the three calls once in a session, so that the payment page opens without a wait. */
 export function* warmUpPaymentGateway({ juspayInitiateData, juspayPrefetchData }: BootConfig) {

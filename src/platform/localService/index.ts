@@ -2,7 +2,7 @@ import { isLocalBuild, localOrigin } from '../settings';
 import { openStream } from './stream';
 import type { InboxRows } from './types';
 
-export { recordInOutbox } from './outbox';
+export { deliverToOutbox, recordInOutbox } from './outbox';
 
 const listeners = new Set<(row: { kind: string }) => void>();
 let isListening = false;

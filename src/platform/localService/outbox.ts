@@ -4,18 +4,23 @@ import type { OutboxKind } from './types';
 const waiting: string[] = [];
 let isSending = false;
 
+const DELIVERY_TIME_OUT_MS = 15_000;
+
+const postRows = (rows: string[], options: RequestInit) =>
+  fetch(`${localOrigin}/_local/outbox`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: `[${rows.join()}]`,
+    ...options,
+  });
+
 /** One request at a time takes all that waits, so that the app's own calls keep the network. */
 async function sendWaiting() {
   isSending = true;
   // The rows of one event travel together.
   await Promise.resolve();
   while (waiting.length > 0) {
-    await fetch(`${localOrigin}/_local/outbox`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: `[${waiting.splice(0).join()}]`,
-      priority: 'low',
-    }).catch(() => {});
+    await postRows(waiting.splice(0), { priority: 'low' }).catch(() => {});
   }
   isSending = false;
 }
@@ -39,4 +44,18 @@ export function recordInOutbox(kind: OutboxKind, fields: object): void {
   if (!isLocalBuild) return;
   waiting.push(toJson({ ...fields, kind }));
   if (!isSending) void sendWaiting();
+}
+
+/** For a row that the local service must know before the app goes on. True once it has arrived. */
+export async function deliverToOutbox(kind: OutboxKind, fields: object): Promise<boolean> {
+  if (!isLocalBuild) return false;
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), DELIVERY_TIME_OUT_MS);
+  try {
+    return (await postRows([toJson({ ...fields, kind })], { signal: patience.signal })).ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -190,6 +190,7 @@ export const isSuspended = ({ is_suspended, leader_state }: LeaderUser) =>
 type Root = { auth: AuthState };
 
 export const selectUser = (state: Root) => state.auth.user;
+export const selectLeaderId = (state: Root) => String(state.auth.user.id ?? '');
 export const selectUserToken = (state: Root) => state.auth.userToken;
 export const selectLanguage = (state: Root): Language =>
   state.auth.user.language === 'en' ? 'en' : 'hi';

@@ -1,0 +1,36 @@
+import { useEffect, useId } from 'react';
+
+import type { CreatedOrder } from '@/api/records/payment';
+import { backKey } from '@/platform/backKey';
+import { HyperSdkReact } from '@/platform/paymentGateway';
+import { useAppSelector } from '@/store/hooks';
+import { selectLeaderId } from '@/store/slices/auth';
+
+import { listenToGateway, type GatewayHandlers } from './gatewayEvents';
+import { startPayment } from './startPayment';
+
+/** False when the payment could not start: no result will follow. It never fails. */
+export type ProcessPayment = (order: CreatedOrder) => Promise<boolean>;
+
+type Options = GatewayHandlers & {
+  /** A name of this screen alone. A result that finds it gone waits for the next of that name. */
+  screen: string;
+};
+
+export function useJuspay(options: Options): { processPayment: ProcessPayment } {
+  const { screen, showLoader, hideLoader, initiateResult, processResult } = options;
+  const instance = useId();
+  const leaderId = useAppSelector(selectLeaderId);
+
+  useEffect(() => {
+    const payer = { screen, instance, leaderId };
+    return listenToGateway({ payer, showLoader, hideLoader, initiateResult, processResult });
+  }, [screen, instance, leaderId, showLoader, hideLoader, initiateResult, processResult]);
+
+  useEffect(
+    () => backKey.subscribe(() => !HyperSdkReact.isNull() && HyperSdkReact.onBackPressed()),
+    [],
+  );
+
+  return { processPayment: (order) => startPayment({ screen, instance, leaderId }, order) };
+}

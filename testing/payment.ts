@@ -1,0 +1,29 @@
+import { act } from '@testing-library/react-native';
+
+import { paymentPageHost } from '@/platform/paymentGateway/host';
+import type { PaymentOutcome, PaymentPageRequest } from '@/platform/paymentGateway/types';
+import { successSyncUser } from '@/store/slices/configReducer';
+
+import { gatewayStart } from '../service/neighbourhood/payments';
+import { settle } from './store';
+
+/** For `after`: what a user sync leaves in the store for the gateway. */
+export const gatewayData = [successSyncUser(gatewayStart)];
+
+let page: PaymentPageRequest | null = null;
+
+beforeEach(() => void paymentPageHost.attach((request) => (page = request)));
+afterEach(() => page?.choose('back'));
+
+/** The order on the payment page, while that is open. */
+export const orderOnPaymentPage = () => page?.order;
+
+/** Presses a button of the payment page, and waits until its result has gone out. */
+export async function endPayment(outcome: PaymentOutcome) {
+  await act(async () => {
+    if (!page) throw new Error('The payment page is not open.');
+    page.choose(outcome);
+    do await settle();
+    while (page);
+  });
+}
