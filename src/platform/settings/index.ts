@@ -43,6 +43,7 @@ export const mapTileURLs = {
 export const mapTileCredit = settings.MAP_TILE_CREDIT;
 /** Empty for the app's own drawing. */
 export const locationPictureURL = settings.LOCATION_PICTURE_URL;
+export const registrationFeeSkuId = settings.REGISTRATION_FEE_SKU_ID;
 
 export const applinksBaseUrl = absolute(settings.APPLINKS_BASE_URL);
 export const applinksKey = settings.APPLINKS_KEY;

@@ -56,6 +56,7 @@ const definitions = {
     form: address,
     otherwise: 'https://www.youtube.com/playlist?list=PelorinLeaderTraining',
   },
+  REGISTRATION_FEE_SKU_ID: { form: anyText, locally: 'registration-fee' },
   APPLINKS_BASE_URL: { form: address, locally: '/api/applinks' },
   APPLINKS_KEY: { form: anyText, otherwise: 'df_fnw' },
   APPLINKS_SECRET: { form: anyText, locally: '' },

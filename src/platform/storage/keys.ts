@@ -50,6 +50,7 @@ export type WrappedKey =
   | 'cmsViewedStories'
   | 'cmsSubmittedPolls'
   | 'installReferrer'
+  | 'lastFeeCompletion'
   | 'remoteSettings'
   | 'APPLINK_INSTALL_FIRED'
   | 'REFERER_NAVIGATED'
@@ -65,6 +66,7 @@ export const LEADER_KEYS: StorageKey[] = [
   'products_category',
   'cmsViewedStories',
   'cmsSubmittedPolls',
+  'lastFeeCompletion',
   'INVITED_FRIENDS',
   'INVITE_FRIENDS_CONTACTS_DATA',
   'plWallSessionParams',

@@ -14,6 +14,7 @@ import { BannerPopUp } from './BannerPopUp/BannerPopUp';
 import { HomeFeed } from './Feed/HomeFeed';
 import { WaitingHeader } from './Header/WaitingHeader';
 import { HomePageSkeleton } from './HomePageSkeleton';
+import { AddressPromptModal } from './Payment/AddressPromptModal';
 import { UpdateAppModal } from './UpdateAppModal';
 import { useExitQuestion } from './useExitQuestion';
 import { useHomeLifecycle } from './useHomeLifecycle';
@@ -24,6 +25,7 @@ function SyncedHome() {
 
   return (
     <View testID={TestIds.Home_Visivle} style={styles.screen}>
+      <AddressPromptModal />
       <UpdateAppModal />
       <HomeFeed />
       {isFocused && <WelcomePLToPL />}

@@ -6,9 +6,12 @@ import { loadWidgets, useWidgetTable } from '@/components/CMS/registry';
 import { SuspensionMsg } from '@/components/suspension/SuspensionMsg';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { useLoad } from '@/components/ui/useLoad';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/slices/auth';
 
 import { HomeFeedHeader } from '../Header/HomeFeedHeader';
 import { HomePageSkeleton } from '../HomePageSkeleton';
+import { LeaderPaymentWidget } from '../Payment/LeaderPaymentWidget';
 import { BottomStrip } from './BottomStrip';
 import { FeedList } from './FeedList';
 import { useDelayedData } from './useDelayedData';
@@ -20,6 +23,7 @@ const HEADER_SWITCHES_AT = 277;
 const trackEvent = createScreenTracker('Home');
 
 export function HomeFeed() {
+  const user = useAppSelector(selectUser);
   const paging = useFeedPages();
   const delayedData = useDelayedData();
   const isVideoDue = useOnboardingVideo();
@@ -41,6 +45,7 @@ export function HomeFeed() {
           restartsOn={[paging.rows, delayedData, isVideoDue, showOtherSections]}
         />
       )}
+      <LeaderPaymentWidget user={user} />
       <SuspensionMsg />
       <View style={styles.filling}>
         {hasWidgets ? (

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getLeaderPaymentDetails } from '@/api/leaderPayments';
+import {
+  handleInitiateResult,
+  withJuspay,
+  type JuspayProps,
+} from '@/components/payment/withJuspay';
+import { Spinner } from '@/components/ui/Spinner';
+import { Typography } from '@/components/ui/Typography';
+import { useLoad } from '@/components/ui/useLoad';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
+
+import { cardStyles } from '../cardStyles';
+import { RegistrationFeeIllustration } from '../illustrations';
+import { LEADER_STATES } from '../leaderStates';
+import { handlePlaceOrder, handleProcessResult } from './feePayment';
+import { PayButton } from './PayButton';
+import { PaymentPendingModal } from './PaymentPendingModal';
+
+function PayCard({ processPayment, setInitiateResult, setProcessResult }: JuspayProps) {
+  const dispatch = useDispatch();
+  const { leader_state } = useAppSelector(selectUser);
+  const details = useLoad(() => getLeaderPaymentDetails());
+  const { payable_amount, custom_message } = details.data?.orderItem ?? {};
+  const isRecordStale = details.data?.refresh;
+
+  useEffect(() => {
+    setInitiateResult(handleInitiateResult);
+    setProcessResult(handleProcessResult);
+  }, [setInitiateResult, setProcessResult]);
+
+  useEffect(() => {
+    if (isRecordStale) dispatch(getUserDetailsByTokenRequest({ reDir: false }));
+  }, [isRecordStale, dispatch]);
+
+  const pay = () => handlePlaceOrder(payable_amount, processPayment);
+
+  return (
+    <View testID="fee-card" style={[cardStyles.card, cardStyles.row]}>
+      <RegistrationFeeIllustration />
+      <View style={styles.offer}>
+        {details.isLoading ? (
+          <Spinner />
+        ) : (
+          <>
+            {!!custom_message && (
+              <Typography variant="body_text_4" numberOfLines={3} style={cardStyles.words}>
+                {custom_message}
+              </Typography>
+            )}
+            <PayButton onPress={pay} />
+          </>
+        )}
+      </View>
+      {leader_state === LEADER_STATES.PAYMENT_PENDING && (
+        <PaymentPendingModal message={custom_message} onPay={pay} />
+      )}
+    </View>
+  );
+}
+
+export const LeaderPaymentPendingCard = withJuspay(PayCard);
+
+const styles = StyleSheet.create({ offer: { flex: 1, gap: 8 } });

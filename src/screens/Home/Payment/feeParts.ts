@@ -1,0 +1,2 @@
+export { AddressPrompt } from './AddressPrompt';
+export { FeeCard } from './FeeCard';
