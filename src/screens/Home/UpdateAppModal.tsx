@@ -21,8 +21,8 @@ async function update() {
 export function UpdateAppModal() {
   const t = useT();
   const { run, isBusy } = useOneAtATime();
-  const newest = useAppSelector((state) => Number(selectConfig(state).version?.versionId));
-  const isOutdated = APP_VERSION < newest;
+  const newest = useAppSelector((state) => selectConfig(state).version?.versionId);
+  const isOutdated = APP_VERSION < Number(newest);
 
   if (!isOutdated) return null;
   return (
