@@ -17,10 +17,11 @@ export function withHome() {
 
   const quiet = () => act(() => remote.quiet());
 
-  /** Creates Home after the boot parameters have arrived, and waits for what it asks. */
+  /** Creates Home after the boot parameters, with a feed that ends where the test's pages do. */
   async function openHome(boot: SyncUserPayload = {}, after: Action[] = []) {
+    await remote.answer({ method: 'GET', path: '/cms/home-page-2', body: {}, times: 10 });
     const store = await renderScreen('Home', {
-      after: [successSyncUser(boot), ...after],
+      after: [successSyncUser({ homePage: { list_items: [null] }, ...boot }), ...after],
       effects: [delayedDataWatchers],
     });
     await quiet();

@@ -3,7 +3,8 @@ import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { customersOf } from '../neighbourhood/customers';
 import { isSuspended } from '../neighbourhood/leaders';
-import { SHOWCASE_PAGE, type Reader } from '../pages/entry';
+import { BEST_DEALS_LIST } from '../pages/catalogue';
+import type { Reader } from '../pages/entry';
 import { get, type Route } from '../router';
 import { readerOf } from './pages';
 
@@ -20,7 +21,7 @@ function popUpsFor({ leader, ledger, say, origin }: Reader): PopUpBanner[] {
       id: 1,
       num_of_times_in_day: 2,
       banner_url: poster({
-        title: say('आज के ऑफ़र आ गए', "Today's offers are in"),
+        title: say('आज की सबसे बड़ी बचत आ गई', "Today's best deals are in"),
         subtitle: say('घर का सामान, बाज़ार से सस्ता', 'Household goods below market prices'),
         badge: say('अभी देखें', 'See them now'),
         motif: 'basket',
@@ -28,7 +29,7 @@ function popUpsFor({ leader, ledger, say, origin }: Reader): PopUpBanner[] {
       clickable: true,
       options: {
         type: 'internal',
-        params: { screen: 'DynamicCMSListing', payload: { entityId: SHOWCASE_PAGE } },
+        params: { screen: 'DynamicCMSListing', payload: { entityId: BEST_DEALS_LIST } },
       },
     },
     {

@@ -6,11 +6,7 @@ import { APP_PLAY_STORE_URL } from '@/platform/settings';
 import { getText, setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { setBranchIoParams } from '@/store/slices/auth';
-import {
-  failureSyncUser,
-  selectSyncStatus,
-  successSyncUser,
-} from '@/store/slices/configReducer';
+import { failureSyncUser, selectSyncStatus, successSyncUser } from '@/store/slices/configReducer';
 import { selectHomeMounted } from '@/store/slices/misc';
 
 import { lastAlert, pressInAlert } from '../../../testing/feedback';

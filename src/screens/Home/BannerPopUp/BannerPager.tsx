@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { PopUpBanner } from '@/api/records/popUp';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { IconButton } from '@/components/ui/IconButton';
-import { Modal } from '@/components/ui/Modal';
 import { Pager, type PagerHandle } from '@/components/ui/Pager';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { VeiledModal } from '../VeiledModal';
 import { BannerDots, PagerBars } from './pageMarks';
 
 type PageProps = { banner: PopUpBanner; label: string; onPress: () => void };
@@ -45,33 +44,31 @@ export function BannerPager({ images, handleBannersClick, closeModal }: Props) {
   const count = images.length;
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={closeModal}>
-      <SafeAreaView testID="banner-pop-up" style={styles.veil}>
-        <PagerBars count={count} activeIndex={page} />
-        <Pager ref={pager} style={styles.pager} onPageChange={setPage}>
-          {images.map((banner, index) => (
-            <BannerPage
-              key={index}
-              banner={banner}
-              label={t('screens/Home/BannerPopUp/offer', { number: index + 1, count })}
-              onPress={() => handleBannersClick(banner)}
-            />
-          ))}
-        </Pager>
-        <BannerDots count={count} activeIndex={page} onPick={(next) => pager.current?.goTo(next)} />
-        <IconButton
-          name="close"
-          label={t('common/close')}
-          style={styles.close}
-          onPress={closeModal}
-        />
-      </SafeAreaView>
-    </Modal>
+    <VeiledModal testID="banner-pop-up" style={styles.veil} onClose={closeModal}>
+      <PagerBars count={count} activeIndex={page} />
+      <Pager ref={pager} style={styles.pager} onPageChange={setPage}>
+        {images.map((banner, index) => (
+          <BannerPage
+            key={index}
+            banner={banner}
+            label={t('screens/Home/BannerPopUp/offer', { number: index + 1, count })}
+            onPress={() => handleBannersClick(banner)}
+          />
+        ))}
+      </Pager>
+      <BannerDots count={count} activeIndex={page} onPick={(next) => pager.current?.goTo(next)} />
+      <IconButton
+        name="close"
+        label={t('common/close')}
+        style={styles.close}
+        onPress={closeModal}
+      />
+    </VeiledModal>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, backgroundColor: colors.darkVeil },
+  veil: { backgroundColor: colors.darkVeil },
   pager: { flex: 1, marginVertical: 20 },
   page: { flex: 1, alignItems: 'center' },
   picture: { flex: 1, width: '90%' },

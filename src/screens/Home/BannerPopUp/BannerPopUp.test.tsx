@@ -71,7 +71,10 @@ test.each<[PopUpBanner['options'], object]>([
   ],
   [{ type: 'internal', params: { screen: '' } }, { isArmed: true }],
   [
-    { type: 'external', params: { isDynamic: true, linking_template: template, linking_link: link } },
+    {
+      type: 'external',
+      params: { isDynamic: true, linking_template: template, linking_link: link },
+    },
     { isArmed: false, opened: ['https://offers.example/5001'] },
   ],
   [

@@ -17,6 +17,8 @@ import { lastVideo } from '../../../../testing/video';
 
 const { remote, openHome, quiet } = withHome();
 
+beforeEach(() => answer('/leader/banners', { data: [] }));
+
 const PAGES = '/cms/home-page-2';
 const DELAYED = '/leader/delayed-setup-3';
 
@@ -25,7 +27,9 @@ const banner = (cms_item_id: number): CmsChild => ({
   type: 'BANNER',
   data: {
     sub_type: 'full_background',
-    pl_title: `Offer ${cms_item_id}`,
+    text_ctx_pl: `Offer ${cms_item_id}`,
+    link: 'https://offers.example',
+    link_type: 'EXTERNAL',
     image_link: 'https://pictures.example/offer.png',
   },
 });
@@ -36,7 +40,6 @@ describe('paging', () => {
   test('the offset counts nulls but not the video; a repeated entity shows twice', async () => {
     await setText('startSession', 'true');
     await answer(PAGES, { list_items: [null, banner(1)] });
-    await answer(PAGES, {});
     await openHome({
       homePage: { list_items: [banner(1), null, banner(2)] },
       appSettings: { OB_VIDEO_URL: 'https://videos.example/first-steps.mp4' },
@@ -60,8 +63,7 @@ describe('paging', () => {
   test('without a first page the feed asks from 0, and again after a failure', async () => {
     await remote.fail('GET', PAGES, 404);
     await answer(PAGES, { list_items: [banner(7)] });
-    await answer(PAGES, {});
-    await openHome();
+    await openHome({ homePage: {} });
     fireEvent.press(screen.getByText('Try again'));
     expect(await screen.findByText('Offer 7')).toBeOnTheScreen();
     await quiet();

@@ -22,6 +22,7 @@ beforeEach(() => {
     return () => void listeners.delete(listener);
   });
   jest.replaceProperty(deviceInfo, 'isEmulator', false);
+  jest.spyOn(deviceInfo, 'isPlayStoreInstalled').mockResolvedValue(true);
   jest.spyOn(appReview, 'isAvailable').mockResolvedValue(true);
   jest.spyOn(appReview, 'request').mockResolvedValue();
 });
@@ -39,7 +40,10 @@ test.each([
 
 test.each([
   ['on an emulator', () => jest.replaceProperty(deviceInfo, 'isEmulator', true)],
-  ['without the store', () => jest.spyOn(deviceInfo, 'isPlayStoreInstalled').mockResolvedValue(false)],
+  [
+    'without the store',
+    () => jest.mocked(deviceInfo.isPlayStoreInstalled).mockResolvedValue(false),
+  ],
   ['when the test fails', () => jest.mocked(appReview.isAvailable).mockRejectedValue(new Error())],
 ])('nothing is asked or reported %s', async (_, arrange) => {
   arrange();

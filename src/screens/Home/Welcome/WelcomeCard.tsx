@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/ui/AppText';
 import { Button } from '@/components/ui/Button';
 import { IconButton } from '@/components/ui/IconButton';
-import { Modal } from '@/components/ui/Modal';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme/colors';
 
 import { selectFirstName } from '../firstName';
+import { VeiledModal } from '../VeiledModal';
 import { NewShopPicture } from './NewShopPicture';
 
 type Props = { leaderName: string; onClose: () => void };
@@ -18,47 +18,40 @@ export function WelcomeCard({ leaderName, onClose }: Props) {
   const userName = useAppSelector(selectFirstName);
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <View style={styles.veil}>
-        <View style={styles.card}>
-          <View style={styles.heading}>
-            <AppText bold role="heading" fontType="head3" style={styles.title}>
-              {t('components/WelcomePLToPL/welcome', { userName }).trim()}
-            </AppText>
-            <IconButton
-              name="close"
-              label={t('common/close')}
-              style={styles.cross}
-              onPress={onClose}
-            />
-          </View>
-          <AppText fontType="head3" style={styles.message}>
-            {t('components/WelcomePLToPL/welcomeMsg', { leaderName })}
+    <VeiledModal style={styles.veil} onClose={onClose}>
+      <View style={styles.card}>
+        <View style={styles.heading}>
+          <AppText bold role="heading" fontType="head3" style={styles.title}>
+            {t('components/WelcomePLToPL/welcome', { userName }).trim()}
           </AppText>
-          <View style={styles.picture}>
-            <NewShopPicture />
-          </View>
-          <Button
-            btnText={t('components/WelcomePLToPL/letsStart')}
-            buttonWidth="100%"
-            height={60}
-            borderRadius={10}
-            containerStyle={styles.start}
+          <IconButton
+            name="close"
+            label={t('common/close')}
+            style={styles.cross}
             onPress={onClose}
           />
         </View>
+        <AppText fontType="head3" style={styles.message}>
+          {t('components/WelcomePLToPL/welcomeMsg', { leaderName })}
+        </AppText>
+        <View style={styles.picture}>
+          <NewShopPicture />
+        </View>
+        <Button
+          btnText={t('components/WelcomePLToPL/letsStart')}
+          buttonWidth="100%"
+          height={60}
+          borderRadius={10}
+          containerStyle={styles.start}
+          onPress={onClose}
+        />
       </View>
-    </Modal>
+    </VeiledModal>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    backgroundColor: colors.modalBg,
-  },
+  veil: { justifyContent: 'center', paddingHorizontal: 20, backgroundColor: colors.modalBg },
   card: {
     padding: 20,
     borderRadius: 16,

@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Modal } from '@/components/ui/Modal';
+
+type Props = PropsWithChildren<{
+  /** Called by the back key. Without it, nothing closes the modal. */
+  onClose?: () => void;
+  /** The veil's colour, and the layout of what stands on it. */
+  style: StyleProp<ViewStyle>;
+  testID?: string;
+}>;
+
+/** A modal that opens unasked. The veil takes the focus, so that no button shows a ring. */
+export function VeiledModal({ onClose, style, testID, children }: Props) {
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={() => onClose?.()}>
+      <SafeAreaView tabIndex={-1} testID={testID} style={[styles.veil, style]}>
+        {children}
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ veil: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
