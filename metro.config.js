@@ -13,6 +13,14 @@ config.resolver.assetExts.push('woff2');
 // Hindi written as \u escapes takes twice the bytes.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// The long list measures through a file of ours in the browser, which says why.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' &&
+  name.endsWith('/measureLayout') &&
+  context.originModulePath.includes('flash-list')
+    ? { type: 'sourceFile', filePath: require.resolve('./scripts/browser/measureLayout.js') }
+    : context.resolveRequest(context, name, platform);
+
 if (process.env.BROWSER_BUILD) {
   config.transformer.asyncRequireModulePath = './scripts/chunks/importChunk.js';
 }
