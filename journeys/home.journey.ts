@@ -76,6 +76,30 @@ test('each offer pops up only as often as it may in a day', async ({ page, open,
   await expect(popUp).toHaveCount(0);
 });
 
+test('under another screen the feed asks for nothing, and is found where it was left', async ({
+  page,
+  open,
+  service,
+}) => {
+  const feed = page.getByTestId('home-feed');
+  await open(sunita);
+  await feedStands(page);
+  await page.mouse.move(4, 400);
+  await page.mouse.wheel(0, 300);
+  await page.getByText('Sunita जी का', { exact: true }).waitFor();
+
+  await page.getByRole('button', { name: 'प्रोडक्टस और ब्रांड्स खोजें' }).click();
+  await expect(feed).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Customers').click();
+  await expect(feed).toBeHidden();
+  await page.getByTestId('Home').click();
+
+  await expect(feed).toHaveJSProperty('scrollTop', 300);
+  expect(await service.requests('/cms/home-page-2')).toEqual([]);
+  expect(await service.outbox('crash')).toEqual([]);
+});
+
 test('a failed sync offers another try, and the skeleton stays for as long as that takes', async ({
   page,
   open,

@@ -27,7 +27,7 @@ export function UpdateAppModal() {
 
   if (!isOutdated) return null;
   return (
-    <VeiledModal style={styles.veil}>
+    <VeiledModal fades style={styles.veil}>
       <View style={styles.dialog}>
         <View style={styles.badge}>
           <Icon name="download" size={32} color={colors.primary} />

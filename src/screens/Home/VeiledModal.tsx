@@ -9,13 +9,20 @@ type Props = PropsWithChildren<{
   onClose?: () => void;
   /** The veil's colour, and the layout of what stands on it. */
   style: StyleProp<ViewStyle>;
+  /** A browser ignores the back key for as long as it fades in. */
+  fades?: boolean;
   testID?: string;
 }>;
 
 /** A modal that opens unasked. The veil takes the focus, so that no button shows a ring. */
-export function VeiledModal({ onClose, style, testID, children }: Props) {
+export function VeiledModal({ onClose, fades, style, testID, children }: Props) {
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={() => onClose?.()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType={fades ? 'fade' : 'none'}
+      onRequestClose={() => onClose?.()}
+    >
       <SafeAreaView tabIndex={-1} testID={testID} style={[styles.veil, style]}>
         {children}
       </SafeAreaView>

@@ -11,11 +11,13 @@ import { store } from '@/store/store';
 
 import { armPopUp } from './BannerPopUp/dueBanners';
 
-function openDueOrderRating() {
+function isOrderRatingDue() {
   const { status, checkPlOrderRating } = selectConfig(store.getState());
-  if (status !== STATE_STATUS.FETCHED || checkPlOrderRating !== true) return;
-  NavigationService.navigate('RateOrder', { for_order: false, modal: true, delivered_at: true });
+  return status === STATE_STATUS.FETCHED && checkPlOrderRating === true;
 }
+
+const openOrderRating = () =>
+  NavigationService.navigate('RateOrder', { for_order: false, modal: true, delivered_at: true });
 
 /** What happens when Home is created, and when it comes into view or leaves it. */
 export function useHomeLifecycle() {
@@ -27,11 +29,17 @@ export function useHomeLifecycle() {
 
   useEffect(() => {
     dispatch(setHomeMounted());
-    openDueOrderRating();
     // Travels beside the boot parameters. The feed asks again, and shows a failure.
     loadWidgets().catch(() => {});
     return () => void dispatch(setHomeUnMounted());
   }, [dispatch]);
+
+  useEffect(() => {
+    if (!isOrderRatingDue()) return;
+    // The navigators around Home may be mounting with it, and hear nothing before they have.
+    const timer = setTimeout(openOrderRating);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (!isFocused) return;

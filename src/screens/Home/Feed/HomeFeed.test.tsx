@@ -27,7 +27,7 @@ const banner = (cms_item_id: number): CmsChild => ({
   type: 'BANNER',
   data: {
     sub_type: 'full_background',
-    text_ctx_pl: `Offer ${cms_item_id}`,
+    pl_title: `Offer ${cms_item_id}`,
     link: 'https://offers.example',
     link_type: 'EXTERNAL',
     image_link: 'https://pictures.example/offer.png',
@@ -50,7 +50,7 @@ describe('paging', () => {
     }
 
     expect(await askedOffsets()).toEqual(['3', '5']);
-    expect(screen.getAllByText('Offer 1')).toHaveLength(2);
+    expect(screen.getAllByLabelText('Offer 1')).toHaveLength(2);
     expect(outbox('crash')).toEqual([]);
 
     const video = lastVideo();
@@ -65,7 +65,7 @@ describe('paging', () => {
     await answer(PAGES, { list_items: [banner(7)] });
     await openHome({ homePage: {} });
     fireEvent.press(screen.getByText('Try again'));
-    expect(await screen.findByText('Offer 7')).toBeOnTheScreen();
+    expect(await screen.findByLabelText('Offer 7')).toBeOnTheScreen();
     await quiet();
     expect((await askedOffsets()).slice(0, 2)).toEqual(['0', '0']);
   });

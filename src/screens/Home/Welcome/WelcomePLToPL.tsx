@@ -22,6 +22,7 @@ async function loadWelcome(referrerId: Id | undefined) {
 
 /** Greets a new leader, once, in the name of the leader who referred them. */
 export function WelcomePLToPL() {
+  // A restored session holds only what was stored of it.
   const referrerId = useAppSelector((state) => selectAuth(state).tracking_info?.teamLeaderId);
   const welcome = useLoad(() => loadWelcome(referrerId), [referrerId]).data;
   const [isClosed, setClosed] = useState(false);
