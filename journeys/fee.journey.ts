@@ -79,3 +79,32 @@ test('a payment that ends unpaid leaves the way to pay', async ({ page, open, se
     { body: { is_cod: 'YES' }, status: 200 },
   ]);
 });
+
+test('a result that comes while Home is being rebuilt waits for it', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open({ as: leaderPhones.feePending });
+  await payButton(page).click();
+  await expect(page.getByTestId('payment-page')).toBeVisible();
+
+  // Back from another app much later: Home is stale, and its sync is slow.
+  let answerSync = () => {};
+  const syncAnswered = new Promise<void>((resolve) => (answerSync = resolve));
+  await page.route('**/leader/setup-3', (route) => syncAnswered.then(() => route.continue()));
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+  await expect(page.getByTestId('fee-card')).toHaveCount(0);
+
+  await page.getByTestId('payment-cash').click();
+  await expect(page.getByTestId('payment-page')).toHaveCount(0);
+  answerSync();
+  await expect(page.getByText(RECEIVED)).toBeVisible();
+  expect(await service.requests(COMPLETE)).toMatchObject([{ body: { is_cod: 'YES' } }]);
+});
