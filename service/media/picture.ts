@@ -1,3 +1,4 @@
+import { drawProduct, LETTERING } from '../catalogue/pictures/drawProduct';
 import { escapeMarkup } from './markup';
 import { MOTIFS } from './motifs';
 
@@ -22,10 +23,12 @@ export type Picture = {
   badge?: string;
   /** A palette's name, or two colours of the form "#RRGGBB". */
   colours?: keyof typeof PALETTES | [string, string];
-  /** A drawing's name, or one emoji. */
+  /** A drawing's name, a product's slug, or one emoji. */
   motif?: keyof typeof MOTIFS | (string & {});
   width?: number;
   height?: number;
+  /** Makes it a card with round corners inside a clear margin this wide, for grids without gaps. */
+  inset?: number;
 };
 
 export const FACES = "'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif";
@@ -97,14 +100,19 @@ function drawWords({ title, subtitle, badge }: Words, column: Column, ink: strin
   return `<g transform="${place}" font-family="${FACES}" fill="${ink}" text-anchor="${isCentred ? 'middle' : 'start'}">${rows.join('')}</g>`;
 }
 
-function drawMotif(motif: string, x: number, y: number, radius: number) {
-  const drawing = Object.hasOwn(MOTIFS, motif)
-    ? MOTIFS[motif as keyof typeof MOTIFS].join('')
+function drawingOf(motif: string) {
+  if (Object.hasOwn(MOTIFS, motif)) return MOTIFS[motif as keyof typeof MOTIFS].join('');
+  const product = drawProduct(motif);
+  return product
+    ? `<g transform="translate(-8 -8) scale(1.16)" ${LETTERING}>${product.join('')}</g>`
     : `<text x="50" y="77" font-size="76" text-anchor="middle">${escapeMarkup(motif)}</text>`;
+}
+
+function drawMotif(motif: string, x: number, y: number, radius: number) {
   return `<g transform="translate(${round(x)} ${round(y)}) scale(${round(radius / 70)})" fill="#fff">
 <circle r="84" opacity=".16"/><circle r="70" opacity=".95"/>
 <path d="M-78-74l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM76 60l2 6 6 2-6 2-2 6-2-6-6-2 6-2z" fill="#FFD84D"/>
-<g transform="translate(-50 -50)" fill="#27315C">${drawing}</g></g>`;
+<g transform="translate(-50 -50)" fill="#27315C">${drawingOf(motif)}</g></g>`;
 }
 
 /** Wide pictures have their words beside the motif, the others below it. */
@@ -136,13 +144,16 @@ function drawContent(words: Words, motif: string, w: number, h: number, ink: str
 /** Takes a picture as its address carries it: texts that anybody may have written. */
 export function drawPicture(query: Partial<Record<keyof Picture, string>>) {
   const { title = '', subtitle = '', badge = '', motif = '' } = query;
-  const [w, h] = [readSide(query.width, 720), readSide(query.height, 360)];
+  const [width, height] = [readSide(query.width, 720), readSide(query.height, 360)];
+  const inset = Math.min(readSide(query.inset, 0), width / 4, height / 4);
+  const [w, h] = [width - 2 * inset, height - 2 * inset];
   const [from, to] = readColours(query.colours);
   const long = Math.max(w, h);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-inset} ${-inset} ${width} ${height}">
 <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
-<rect width="${w}" height="${h}" fill="url(#ground)"/>
+<clipPath id="card"><rect width="${w}" height="${h}" rx="${inset * 2}"/></clipPath>
+<g clip-path="url(#card)"><rect width="${w}" height="${h}" fill="url(#ground)"/>
 <g fill="#fff" opacity=".08"><circle cx="${w}" r="${round(long * 0.36)}"/><circle cy="${h}" r="${round(long * 0.22)}"/></g>
 ${drawContent({ title, subtitle, badge }, motif, w, h, isLight(from) ? '#27233A' : '#fff')}
-</svg>`;
+</g></svg>`;
 }

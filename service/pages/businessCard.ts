@@ -13,13 +13,17 @@ export const shopCardAddress = (reader: Reader) =>
     motif: 'shop',
   });
 
-/** To lay over a picture of that size: the leader's name and number at its foot. */
-export function businessCardAddress(reader: Reader, { width = 720, height = 360 } = {}) {
+/** To lay over a picture of that size: the leader's name and number at its foot, or its head. */
+export function businessCardAddress(
+  reader: Reader,
+  { width = 720, height = 360, edge = 'foot' } = {},
+) {
   const card = {
     name: shopNameOf(reader),
     phone: reader.leader.phone,
     width: `${width}`,
     height: `${height}`,
+    edge,
   };
   return `${reader.origin}/media/card.svg?${new URLSearchParams(card)}`;
 }

@@ -1,15 +1,23 @@
 import { catalogueEntries } from './catalogue';
 import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
+import { greetingEntries } from './greetings';
 import { helpEntries } from './help';
+import { messageEntries } from './messages';
 import { overviewEntries } from './overviews';
 import { pictureBannerEntries } from './pictureBanners';
+import { selfOrderEntries } from './selfOrder';
 import { sellingTipEntries } from './sellingTips';
+import { shopWindowEntries } from './shopWindow';
 
 export const familyEntries: Entry[] = [
   ...pictureBannerEntries,
   ...overviewEntries,
   ...catalogueEntries,
+  ...shopWindowEntries,
+  ...greetingEntries,
+  ...messageEntries,
+  ...selfOrderEntries,
   ...sellingTipEntries,
   ...helpEntries,
   ...fixedPageEntries,

@@ -44,6 +44,29 @@ export function poster(reader: Reader, { title, subtitle, badge, ...look }: Post
   };
 }
 
+/** A poster that goes out with its own picture. */
+export function offer(reader: Reader, picture: Poster, message: Words): Content {
+  const banner = poster(reader, picture);
+  return { ...banner, ...shared(reader, reader.say(...message), banner.image_link ?? '') };
+}
+
+/** An entity and its children, which take the ids that follow its own. */
+export function withChildren(parent: Entry, children: Entry['content'][]): Entry[] {
+  const entries = children.map((content, index) => ({ id: parent.id + 1 + index, content }));
+  const content: Entry['content'] = (reader) => {
+    const fields = parent.content(reader);
+    const ids = entries.map(({ id }) => id);
+    return fields && { ...fields, children: [...ids, ...(fields.children ?? [])] };
+  };
+  return [{ ...parent, content }, ...entries];
+}
+
+/** The fields of a heading. Events carry the English one. */
+export const titled = ({ say }: Reader, title: Words) => ({
+  pl_title: say(...title),
+  title_ref: title[1],
+});
+
 type PosterPage = Omit<Entry, 'content'> & {
   /** With a title, the page has a header of its own. */
   title?: Words;
@@ -61,14 +84,13 @@ export function posterPage({
   more = [],
   ...entry
 }: PosterPage): Entry[] {
-  const children = posters.map((one, index): Entry => ({
-    id: entry.id + 1 + index,
-    content: (reader) => poster(reader, one),
-  }));
-  const content: Entry['content'] = ({ say }) => ({
+  const content: Entry['content'] = (reader) => ({
     type,
-    ...(title && { pl_title: say(...title), title_ref: title[1], show_back_btn_header: true }),
-    children: [...children.map(({ id }) => id), ...more],
+    ...(title && { ...titled(reader, title), show_back_btn_header: true }),
+    children: more,
   });
-  return [{ ...entry, content }, ...children];
+  return withChildren(
+    { ...entry, content },
+    posters.map((one) => (reader) => poster(reader, one)),
+  );
 }

@@ -1,14 +1,8 @@
 import { videoAddress } from '../media/addresses';
 import { businessCardAddress } from './businessCard';
-import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
-import { poster, shared, type Poster, type Words } from './fields';
+import { linkTo, linkToPage, type Entry } from './entry';
+import { offer, poster } from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';
-
-/** A poster that goes out with its own picture. */
-function offer(reader: Reader, picture: Poster, message: Words): Content {
-  const banner = poster(reader, picture);
-  return { ...banner, ...shared(reader, reader.say(...message), banner.image_link ?? '') };
-}
 
 export const FOUR_STEPS_VIDEO = 25;
 

@@ -1,3 +1,4 @@
+import { bannerWidgets } from '@/components/CMS/bannerWidgets';
 import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
 import { coreWidgets } from '@/components/CMS/coreWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
@@ -5,5 +6,6 @@ import type { WidgetTable } from '@/components/CMS/types';
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
 export const widgets: WidgetTable = {
   ...coreWidgets,
+  ...bannerWidgets,
   ...catalogueWidgets,
 };

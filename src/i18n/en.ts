@@ -893,6 +893,7 @@ export const en = {
     LeaderTraining: {
       BannerListHorizontal: {
         photoAlreadySaved: 'Photo already saved',
+        photoNotSaved: 'The photo could not be saved',
         photoSaved: 'Photo saved',
         save: 'Save',
         seeAll: 'View all',

@@ -892,6 +892,7 @@ export const hi: typeof en = {
     LeaderTraining: {
       BannerListHorizontal: {
         photoAlreadySaved: 'फोटो पहले ही सहेजा जा चुका है',
+        photoNotSaved: 'फोटो सहेजा नहीं जा सका',
         photoSaved: 'फोटो सहेजा गया है',
         save: ' सेव करें',
         seeAll: 'सभी देखें',

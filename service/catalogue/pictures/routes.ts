@@ -1,8 +1,8 @@
 import { oval } from '../../media/pens';
 import { Answer, get, refuse, type Route } from '../../router';
-import { skuBySlug, type Sku } from '../shelves';
-import { drawPack, OFFER_SYMBOLS } from './packs';
-import { PRODUCE } from './produce';
+import type { Sku } from '../shelves';
+import { drawProduct, LETTERING } from './drawProduct';
+import { OFFER_SYMBOLS } from './packs';
 
 type OfferSymbol = keyof typeof OFFER_SYMBOLS;
 
@@ -12,9 +12,7 @@ export const productPictureAddress = (origin: string, { slug }: Sku) =>
 export const offerSymbolAddress = (origin: string, symbol: OfferSymbol) =>
   `${origin}/media/offers/${symbol}.svg`;
 
-const FRAME =
-  '<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 100 100" ' +
-  'font-family="Noto Sans Devanagari, Noto Sans, sans-serif" font-weight="700" text-anchor="middle">';
+const FRAME = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 100 100" ${LETTERING}>`;
 
 const GROUND = oval(50, 94, 40, 3.5, 'rgba(0,0,0,.09)');
 
@@ -27,10 +25,7 @@ const picture = (drawing: string[] | undefined, ground = '') =>
     : refuse(404, 'There is no such picture.');
 
 export const productPictureRoutes: Route[] = [
-  get('/media/products/:slug.svg', ({ params }) => {
-    const sku = skuBySlug(params.slug ?? '');
-    return picture(sku && (drawPack(sku) ?? PRODUCE[sku.goods.look.shape]), GROUND);
-  }),
+  get('/media/products/:slug.svg', ({ params }) => picture(drawProduct(params.slug ?? ''), GROUND)),
   ...Object.entries(OFFER_SYMBOLS).map(([name, drawing]) =>
     get(`/media/offers/${name}.svg`, () => picture(drawing)),
   ),

@@ -71,6 +71,7 @@ export type CmsEntity = {
   layout_columns?: number | null;
   /** Present and false, it turns a banner into an inline video. */
   allow_fullscreen?: boolean | number | Text;
+  autoscroll?: boolean | null;
   autoscroll_millisecond?: number | null;
   overlay_template_name?: OrNewer<'business_card' | 'quotes_card'> | null;
   transparent_url?: Text;

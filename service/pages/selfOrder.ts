@@ -1,0 +1,35 @@
+import { BEST_DEALS_LIST } from './catalogue';
+import { linkToPage, type Entry } from './entry';
+import { poster, titled } from './fields';
+
+export const selfOrderEntries: Entry[] = [
+  {
+    id: 3300,
+    home: 73,
+    showcase: true,
+    content: (reader) => ({
+      ...poster(reader, {
+        badge: ['खुद के लिए', 'For yourself'],
+        title: ['अपने घर का सामान भी मंगाएं', 'Shop for your own home too'],
+        motif: 'basket',
+        colours: 'blush',
+        height: 320,
+      }),
+      type: 'SELF_ORDER_BANNER_ONLY',
+      sub_type: null,
+      ...linkToPage(BEST_DEALS_LIST),
+    }),
+  },
+  {
+    id: 3301,
+    home: 96,
+    showcase: true,
+    content: (reader) => ({
+      type: 'SELF_ORDER_BANNER',
+      ...titled(reader, ['पहले खुद मंगाकर देखें', 'Try an order yourself']),
+      // A well-formed id that names no video: the player needs the internet in any case.
+      video_link: 'https://youtu.be/pelorin0002',
+      ...linkToPage(BEST_DEALS_LIST),
+    }),
+  },
+];

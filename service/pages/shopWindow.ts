@@ -1,0 +1,195 @@
+import { videoAddress } from '../media/addresses';
+import { BEST_DEALS_LIST, shelfList } from './catalogue';
+import { linkToPage, type Entry } from './entry';
+import { offer, poster, titled, withChildren, type Poster, type Words } from './fields';
+import { SELLING_TIPS_PAGE } from './sellingTips';
+
+const MORNING_CAROUSEL = 3000;
+const SHELF_GRID = 3020;
+const TEA_TIME_PAGE = 3040;
+
+const leadingTo =
+  (page: number, picture: Poster): Entry['content'] =>
+  (reader) => ({ ...poster(reader, picture), ...linkToPage(page) });
+
+const carousel = withChildren(
+  {
+    id: MORNING_CAROUSEL,
+    home: 15,
+    showcase: true,
+    content: () => ({ type: 'BANNER_CAROUSEL', autoscroll: true, autoscroll_millisecond: 4000 }),
+  },
+  [
+    leadingTo(shelfList('fruit-and-vegetables'), {
+      badge: ['आज मंडी से', 'In from the market'],
+      title: ['ताज़ी सब्ज़ी, कल सुबह घर पर', 'Fresh vegetables by morning'],
+      motif: 'vegetables',
+      colours: 'leaf',
+    }),
+    leadingTo(BEST_DEALS_LIST, {
+      badge: ['आज की बचत', 'Today’s deals'],
+      title: ['25% से ज़्यादा की छूट', 'Save 25% and more'],
+      subtitle: ['रोज़ के सामान पर', 'On everyday goods'],
+      motif: 'sunehri-chakki-atta-5kg',
+      colours: 'sky',
+    }),
+    leadingTo(TEA_TIME_PAGE, {
+      badge: ['चाय का समय', 'Tea time'],
+      title: ['कड़क चाय, कुरकुरा नमकीन', 'Strong tea, crisp namkeen'],
+      motif: 'savera-strong-leaf-tea-250g',
+      colours: 'plum',
+    }),
+  ],
+);
+
+const SHELVES: [url: string, title: Words, product: string, colours: Poster['colours']][] = [
+  ['groceries/flour-and-rice', ['आटा, चावल', 'Atta, rice'], 'sunehri-chakki-atta-1kg', 'cream'],
+  ['groceries/pulses', ['दालें', 'Pulses'], 'khetwala-toor-dal-500g', 'mint'],
+  ['groceries/oil-and-ghee', ['तेल, घी', 'Oil, ghee'], 'sunehri-desi-ghee-200ml', 'blush'],
+  ['groceries/spices', ['मसाले', 'Spices'], 'rasoighar-garam-masala-50g', 'ice'],
+  ['snacks-and-drinks/milk-and-dairy', ['दूध, पनीर', 'Dairy'], 'gwalin-toned-milk-200ml', 'blush'],
+  ['home-care/laundry', ['धुलाई', 'Laundry'], 'ujli-detergent-powder-500g', 'cream'],
+];
+
+const shelfGrid = withChildren(
+  {
+    id: SHELF_GRID,
+    home: 46,
+    showcase: true,
+    content: (reader) => ({
+      type: 'NxM_GRID',
+      ...titled(reader, ['हर घर की ज़रूरत', 'What every home needs']),
+      layout_columns: 3,
+      margin: true,
+    }),
+  },
+  SHELVES.map(([url, title, motif, colours]) =>
+    leadingTo(shelfList(url), { title, motif, colours, width: 240, height: 280, inset: 10 }),
+  ),
+);
+
+const teaTimePage = withChildren(
+  {
+    id: TEA_TIME_PAGE,
+    content: () => ({
+      type: 'PAGE',
+      children: ['tea-and-drinks', 'biscuits-and-namkeen'].map((shelf) =>
+        shelfList(`snacks-and-drinks/${shelf}`),
+      ),
+    }),
+  },
+  [
+    (reader) => ({
+      ...poster(reader, { title: ['चाय का समय', 'Tea time'], colours: 'plum', height: 200 }),
+      sub_type: 'header_banner',
+    }),
+  ],
+).map((entry) => ({ ...entry, showcase: entry.id !== TEA_TIME_PAGE }));
+
+const offersToShare = withChildren(
+  {
+    id: 3060,
+    home: 84,
+    showcase: true,
+    content: (reader) => ({
+      type: 'BANNER_LIST',
+      ...titled(reader, ['आज ये ऑफ़र भेजें', 'Send these offers today']),
+    }),
+  },
+  (
+    [
+      [
+        'groceries/oil-and-ghee',
+        ['शुद्ध देसी घी', 'Pure desi ghee'],
+        'sunehri-desi-ghee-200ml',
+        'saffron',
+      ],
+      ['personal-care', ['नीम का साबुन', 'Soap with neem'], 'mridul-neem-soap-1pc', 'leaf'],
+    ] as const
+  ).map(([url, title, motif, colours]) => (reader) => ({
+    ...offer(
+      reader,
+      {
+        title,
+        subtitle: ['बाज़ार से कम दाम में', 'Below the market price'],
+        motif,
+        colours,
+        height: 300,
+      },
+      [`${title[0]}, बाज़ार से कम दाम में:`, `${title[1]}, below the market price:`],
+    ),
+    sub_type: 'full_background',
+    ...linkToPage(shelfList(url)),
+  })),
+);
+
+const LESSON = { width: 360, height: 360 };
+
+const lessons = withChildren(
+  {
+    id: 3080,
+    home: 76,
+    showcase: true,
+    content: (reader) => ({
+      type: 'BANNER_LIST_HORIZONTAL',
+      ...titled(reader, ['दो मिनट में सीखें', 'Learn in two minutes']),
+      layout_columns: 2.2,
+    }),
+  },
+  [
+    (reader) => ({
+      ...poster(reader, {
+        ...LESSON,
+        title: ['चार कदम', 'Four steps'],
+        motif: 'lesson',
+        colours: 'night',
+      }),
+      ...titled(reader, ['वीडियो: पहला ऑर्डर कैसे लें', 'Video: taking your first order']),
+      video_link: videoAddress(reader.origin, 'landscape'),
+    }),
+    (reader) => ({
+      ...poster(reader, {
+        ...LESSON,
+        title: ['28 तरीके', '28 tips'],
+        motif: 'growth',
+        colours: 'sky',
+      }),
+      ...titled(reader, ['सफल लीडर्स ऐसे बेचते हैं', 'How our best leaders sell']),
+      ...linkToPage(SELLING_TIPS_PAGE),
+    }),
+    (reader) => ({
+      ...poster(reader, { ...LESSON, title: ['स्वागत है', 'Welcome'], motif: 'people' }),
+      ...titled(reader, ['वीडियो: Pelorin से मिलिए', 'Video: meet Pelorin']),
+      video_link: videoAddress(reader.origin, 'portrait'),
+    }),
+  ],
+);
+
+const HALF = { width: 360, height: 240, inset: 10 };
+
+/** The tiles that Home's grid has no use for: one with a video, and a wide one. */
+const videoGrid = withChildren(
+  { id: 3090, showcase: true, content: () => ({ type: 'NxM_GRID', layout_columns: 2 }) },
+  [
+    (reader) => ({
+      ...poster(reader, { ...HALF, title: ['वीडियो', 'Video'], motif: 'lesson', colours: 'night' }),
+      video_link: videoAddress(reader.origin, 'landscape'),
+    }),
+    leadingTo(BEST_DEALS_LIST, {
+      ...HALF,
+      title: ['आज की बचत', 'Deals'],
+      motif: 'offer',
+      colours: 'saffron',
+    }),
+  ],
+);
+
+/** Carousel, grids and lists of banners: the ways from Home to the shelves. */
+export const shopWindowEntries: Entry[] = [
+  ...carousel,
+  ...shelfGrid,
+  ...videoGrid,
+  ...lessons,
+  ...offersToShare,
+  ...teaTimePage,
+];
