@@ -84,7 +84,7 @@ function Content(props: ContentProps) {
   );
 }
 
-export function Button(props: ButtonProps) {
+export function Button({ onPress, ...props }: ButtonProps) {
   const { disabled, isSubmitting, circleBtn, RenderAs = TouchableOpacity } = props;
   const look = {
     backgroundColor: disabled ? colors.silver : (props.buttonColor ?? colors.primary),
@@ -96,7 +96,7 @@ export function Button(props: ButtonProps) {
 
   function press() {
     if (disabled) props.onDisablePress?.();
-    else if (!(isSubmitting && props.disallowClickWhileSubmitting)) props.onPress?.();
+    else if (!(isSubmitting && props.disallowClickWhileSubmitting)) onPress?.();
   }
 
   return (
