@@ -66,7 +66,7 @@ export function Pager({ ref, initialPage = 0, onPageChange, autoplayMs, dots, ..
     reach(Math.round(contentOffset.x / layoutMeasurement.width));
 
   useImperativeHandle(ref, () => ({ goTo }));
-  useMousePaging(scroller, setHeld);
+  useMousePaging(scroller, { onHold: setHeld });
 
   // The browser can be placed before its first paint; Android only once its pages have a size.
   const keepPlace = useEffectEvent(() => scrollTo(page, false));

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { SignInLogo } from '@/components/ui/SignInLogo';
 import { colors } from '@/theme/colors';
 
@@ -13,14 +13,8 @@ type Props = PropsWithChildren<{
 
 /** The frame of the sign-in screens. The form stands at the top, and so above the keyboard. */
 export function SignInPage({ children, ground, testID }: Props) {
-  const { top } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={top}
-      style={styles.page}
-      testID={testID}
-    >
+    <AboveKeyboard style={styles.page} testID={testID}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.form}>
@@ -31,7 +25,7 @@ export function SignInPage({ children, ground, testID }: Props) {
         </View>
         {ground}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
