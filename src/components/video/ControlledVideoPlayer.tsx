@@ -15,6 +15,7 @@ const CONTROLS_SHOWN_MS = 5000;
 
 export type PlaybackReports = {
   onEnd?: () => void;
+  onError?: () => void;
   /** The main button reports here both ways, and so does the start of a drag. */
   pausedEventTrack?: () => void;
   /** The end of a drag on the seek bar. */
@@ -71,6 +72,7 @@ export function ControlledVideoPlayer({ videoLink = '', ...reports }: Props) {
         }}
         onProgress={(report) => setCurrentTime(report.currentTime)}
         onBuffer={(report) => setBuffering(report.isBuffering)}
+        onError={reports.onError}
         onEnd={() => {
           setCurrentTime(duration);
           reports.onEnd?.();
