@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { IJ_EVENTS } from '@/analytics/eventGroups';
+import { getDropDownOptions, updateBasicInfo } from '@/api/account';
+import { bodyOf } from '@/api/outcome';
+import type { OpenRecord } from '@/api/reply';
+import { useLoad } from '@/components/ui/useLoad';
+import { useDispatch, useAppSelector } from '@/store/hooks';
+import { selectUser, setUpdatedBasicInfo } from '@/store/slices/auth';
+
+import { answersOf, chatOf, isAnswered, questionsFor, type QuestionList } from './chat';
+
+/** The chat as the leader's record has it, and the way to add an answer to it. */
+export function useQuestionnaire() {
+  const dispatch = useDispatch();
+  const leader = useAppSelector(selectUser);
+  const [canFinish, setCanFinish] = useState(false);
+
+  const load = useLoad<QuestionList>(async () => {
+    const fetched = bodyOf(await getDropDownOptions())?.plDropDownOptions ?? [];
+    if (fetched.at(-1)?.isLast && leader.source) setCanFinish(true);
+    return { data: fetched };
+  });
+
+  const stored = leader.plDropDownOptions as QuestionList | undefined;
+  const [storedBefore, setStoredBefore] = useState(stored);
+  if (stored !== storedBefore) {
+    setStoredBefore(stored);
+    load.reload();
+  }
+
+  const list = load.data ?? stored ?? [];
+  const questions = questionsFor(leader, list);
+
+  async function answer(isLast: boolean | undefined, given: OpenRecord) {
+    const body = { ...answersOf(leader, list), ...given };
+    dispatch(setUpdatedBasicInfo(body));
+    trackEvent(IJ_EVENTS.IJ_ANSWER_SUBMITTED, { ...given, source: 'IJ' });
+    try {
+      bodyOf(await updateBasicInfo(body));
+      if (isLast) setCanFinish(true);
+    } catch {
+      // The client has told the leader; the record keeps the answer for the next save.
+    }
+  }
+
+  return {
+    load,
+    leader,
+    chat: chatOf(leader, questions),
+    answer,
+    canFinish,
+    /** Nothing is left to answer, and no question brings the finish button with it. */
+    hasRunOut: questions.every((question) => isAnswered(leader, question) && !question.isLast),
+  };
+}
