@@ -164,9 +164,16 @@ export const fixedPageEntries: Entry[] = [
         motif: 'shop',
       },
       {
-        title: ['अब पहला ऑर्डर लें', 'Now take your first order'],
+        title: ['पड़ोस से ऑर्डर लें', 'Take orders nearby'],
+        subtitle: ['न किराया, न स्टॉक', 'No rent, no stock'],
         motif: 'basket',
         colours: 'saffron',
+      },
+      {
+        title: ['हर ऑर्डर पर कमाएं', 'Earn on every order'],
+        subtitle: ['कमीशन सीधे आपके वॉलेट में', 'Commission goes into your wallet'],
+        motif: 'rupee',
+        colours: 'leaf',
       },
     ],
   }),

@@ -825,6 +825,9 @@ export const en = {
       inviteContacts: 'Invite contacts',
       invited: 'Invited',
       searchContact: 'Search contact',
+      shopIsReady: 'Your shop is ready',
+      tellNeighbours:
+        'Tell your friends and neighbours about it: they will be your first customers.',
     },
     KYCSetup: {
       AadharSection: {

@@ -825,6 +825,8 @@ export const hi: typeof en = {
       inviteContacts: 'कॉन्टेक्ट्स को इनवाइट करें',
       invited: 'इनवाइट किया गया',
       searchContact: 'कॉन्टेक्ट सर्च करें',
+      shopIsReady: 'आपकी दुकान तैयार है',
+      tellNeighbours: 'अपने दोस्तों और पड़ोसियों को इसके बारे में बताएं। वही आपके पहले ग्राहक बनेंगे।',
     },
     KYCSetup: {
       AadharSection: {

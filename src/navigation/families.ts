@@ -1,26 +1,32 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 import { authRoutes } from '@/screens/Auth/routes';
+import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
+import { inviteFriendsRoutes } from '@/screens/InviteFriends/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
 import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
+import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
   ...authRoutes,
+  ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,
   ...dynamicPageRoutes,
+  ...inviteFriendsRoutes,
   ...kitRoutes,
   ...locationRoutes,
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,
   ...pageNotFoundRoutes,
+  ...plFlowRoutes,
   ...tlAddressRoutes,
   ...webViewRoutes,
 };

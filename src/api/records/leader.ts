@@ -2,6 +2,21 @@ import type { Id, OpenRecord } from '../reply';
 
 export type Language = 'hi' | 'en';
 
+export type WelcomeVideo = {
+  videoUrl?: string;
+  backgroundImageUrl?: string;
+  logoUrl?: string;
+  text?: string;
+  imageReplayCover?: string;
+};
+
+export type StepTexts = {
+  heading?: string;
+  subheading?: string;
+  input_placeholder?: string;
+  buttonText?: string;
+};
+
 export type EarlyJourney = {
   enableEJ?: boolean;
   enableIJ?: boolean;
@@ -9,6 +24,10 @@ export type EarlyJourney = {
   showCms1?: boolean;
   showCms2?: boolean;
   showAddressScreen?: boolean;
+  videoScreen?: WelcomeVideo | null;
+  cms_1_info?: StepTexts | null;
+  enterShopNameScreen?: StepTexts | null;
+  enterAddressScreen?: StepTexts | null;
 };
 
 export type LeaderUser = OpenRecord & {

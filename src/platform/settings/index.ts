@@ -25,6 +25,10 @@ export const enableDeviceVerification = settings.ENABLE_DEVICE_VERIFICATION === 
 export const androidAppStore = settings.ANDROID_APP_STORE;
 export const APP_PLAY_STORE_URL = settings.APP_PLAY_STORE_URL;
 /** Empty for the app's own drawing. */
+export const replayPictureURL = settings.REPLAY_PICTURE_URL;
+/** Empty for the app's own drawing. */
+export const quizRingPictureURL = settings.QUIZ_RING_PICTURE_URL;
+/** Empty for the app's own drawing. */
 export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
 /** Empty for the app's own drawing. */
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;

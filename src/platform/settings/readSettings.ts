@@ -47,6 +47,8 @@ const definitions = {
     otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.leader',
   },
   PERMISSION_PICTURE_URL: { form: address, otherwise: '' },
+  REPLAY_PICTURE_URL: { form: address, otherwise: '' },
+  QUIZ_RING_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {
     form: address,

@@ -191,6 +191,7 @@ type Root = { auth: AuthState };
 
 export const selectUser = (state: Root) => state.auth.user;
 export const selectLeaderId = (state: Root) => String(state.auth.user.id ?? '');
+export const selectEarlyJourney = (state: Root) => state.auth.user.earlyJourney;
 export const selectUserToken = (state: Root) => state.auth.userToken;
 export const selectLanguage = (state: Root): Language =>
   state.auth.user.language === 'en' ? 'en' : 'hi';

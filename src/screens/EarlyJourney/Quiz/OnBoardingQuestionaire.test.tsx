@@ -1,0 +1,68 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { selectSyncStatus } from '@/store/slices/configReducer';
+
+import { withEarlyJourney } from '../../../../testing/earlyJourney';
+import { outbox } from '../../../../testing/outbox';
+import { openRoutes } from '../../../../testing/screen';
+
+const QUESTIONS = '/leader/early-journey-questions';
+const ANSWER = `${QUESTIONS}/answer`;
+
+const { remote, open, press } = withEarlyJourney('OnBoardingQuestionaire');
+
+test('one option can be chosen on each page, and only that one is marked', async () => {
+  await open();
+  expect(screen.getByText('Question 1/3')).toBeOnTheScreen();
+  await press('A fixed monthly salary');
+  await press('A commission on every delivered order');
+  expect(screen.getByTestId('wrong-answer')).toBeOnTheScreen();
+  expect(screen.queryByTestId('right-answer')).toBeNull();
+
+  await press('Next question');
+  expect(screen.queryByText('Next question')).toBeNull();
+  await press('No, goods come after an order');
+  expect(screen.getByTestId('right-answer')).toBeOnTheScreen();
+
+  expect(await remote.bodies(ANSWER)).toEqual([
+    { key: 'how_you_earn', value: 'A fixed monthly salary' },
+    { key: 'stock_needed', value: 'No, goods come after an order' },
+  ]);
+  const payload = {
+    answer_type: 'False',
+    option_selected: 'A fixed monthly salary',
+    question: 'How does a Pelorin partner earn?',
+    question_sequence: 'Question 1/3',
+  };
+  expect(outbox('event').slice(0, 2)).toEqual([
+    { name: 'Video Answer Submitted', payload },
+    { name: 'Answer Explaination Modal Clicked', payload },
+  ]);
+});
+
+test.each([
+  ['an answer that arrived is not sent again', 200, 1],
+  ['a lost answer is sent again first', 503, 2],
+])('the last button asks for a sync and stays: %s', async (_what, status, posts) => {
+  const store = await open({ journey: { questionAnswered: 2 } });
+  await remote.answer({ method: 'POST', path: ANSWER, status, body: {} });
+  await press('A courier company');
+  expect(selectSyncStatus(store.getState())).not.toBe('FETCHING');
+
+  await press('Open your shop');
+  expect(selectSyncStatus(store.getState())).toBe('FETCHING');
+  expect(await remote.bodies(ANSWER)).toHaveLength(posts);
+  expect(openRoutes()).toEqual(['OnBoardingQuestionaire']);
+});
+
+test('a quiz without questions gives way to the shop name', async () => {
+  await open({ journey: { questionAnswered: 3 } });
+  expect(openRoutes()).toEqual(['EnterShopName']);
+});
+
+test('a failed load can be tried again', async () => {
+  await remote.fail('GET', QUESTIONS);
+  await open();
+  fireEvent.press(screen.getByRole('button'));
+  expect(await screen.findByText('How does a Pelorin partner earn?')).toBeOnTheScreen();
+});

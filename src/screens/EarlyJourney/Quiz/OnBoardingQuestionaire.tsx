@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { getEarlyJourneyQuestionaire } from '@/api/earlyJourney';
+import { bodyOf } from '@/api/outcome';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { Loaded } from '@/components/ui/Loaded';
+import { useLoad } from '@/components/ui/useLoad';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+
+import { Quiz } from './Quiz';
+
+async function askForQuestions() {
+  const data = bodyOf(await getEarlyJourneyQuestionaire());
+  return Array.isArray(data) ? { data } : undefined;
+}
+
+/** The quiz on the welcome video. */
+export function OnBoardingQuestionaire() {
+  const { replace } = useAppNavigation();
+  const load = useLoad(askForQuestions);
+  const isEmpty = load.data?.length === 0;
+
+  const passOver = useEffectEvent(() => replace('EnterShopName'));
+  useEffect(() => {
+    if (isEmpty) passOver();
+  }, [isEmpty]);
+
+  // The home stack has no shop-name step to go on to.
+  if (isEmpty) return <EmptyView />;
+  return <Loaded load={load}>{(questions) => <Quiz questions={questions} />}</Loaded>;
+}

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+
+import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
+import { outcomeOf } from '@/api/outcome';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useDispatch, useAppSelector } from '@/store/hooks';
+import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
+
+type Answer = { key: string; value: string };
+
+const post = (answer: Answer) =>
+  answerEarlyJourneyQuestionaire(answer).then(
+    (reply) => outcomeOf(reply).kind === 'accepted',
+    () => false,
+  );
+
+/** Posts the answers while the leader reads on, and at the end asks the service for the next step. */
+export function useQuizAnswers() {
+  const dispatch = useDispatch();
+  const isSyncing = useAppSelector(selectSyncStatus) === 'FETCHING';
+  const { run, isBusy } = useOneAtATime();
+  const arrivals = useRef(new Map<Answer, Promise<boolean>>());
+
+  function send(answer: Answer) {
+    const arrival = post(answer);
+    arrivals.current.set(answer, arrival);
+    return arrival;
+  }
+
+  // The service names the next step only once it has the answers: a lost one would be a dead end.
+  async function finish() {
+    for (const [answer, hasArrived] of [...arrivals.current]) {
+      if (!(await hasArrived)) await send(answer);
+    }
+    dispatch(syncUser());
+  }
+
+  return { send, finish: () => run(finish), isFinishing: isBusy || isSyncing };
+}

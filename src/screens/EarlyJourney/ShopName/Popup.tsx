@@ -1,0 +1,97 @@
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { FadeIn } from '@/components/ui/FadeIn';
+import { Modal } from '@/components/ui/Modal';
+import { ShopPicture } from '@/components/ui/ShopPicture';
+import { SignInLogo } from '@/components/ui/SignInLogo';
+import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/colors';
+
+import { Celebration } from './Celebration';
+
+type Props = PropsWithChildren<{ visible: boolean; onClose: () => void }>;
+
+/** A card that any touch puts away. */
+export function Popup({ visible, onClose, children }: Props) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      <Pressable
+        role="button"
+        style={styles.backdrop}
+        onPress={onClose}
+        onTouchEnd={(touch) => {
+          // Else a browser follows the touch with a click on what lay beneath.
+          touch.preventDefault();
+          onClose();
+        }}
+      >
+        <FadeIn growFrom={0.85} duration={300} style={styles.card}>
+          {children}
+        </FadeIn>
+      </Pressable>
+    </Modal>
+  );
+}
+
+export function WelcomeCard() {
+  return (
+    <>
+      <Celebration />
+      <Typography variant="heading_24" style={styles.cheer}>
+        Badhayi ho!
+      </Typography>
+      <Typography variant="body_text_1" style={styles.words}>
+        Aapki shop open ho gyi hai
+      </Typography>
+    </>
+  );
+}
+
+export function ShopCard({ name }: { name: string }) {
+  return (
+    <>
+      <View style={styles.badge}>
+        <ShopPicture size={72} />
+      </View>
+      <Typography variant="heading_24" numberOfLines={4} style={styles.words}>
+        {`${name} Ji ki `}
+      </Typography>
+      <View style={styles.sign}>
+        <SignInLogo />
+        <Typography variant="heading_24" style={styles.words}>
+          {' Dukaan'}
+        </Typography>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: colors.lightBlack,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  card: { alignItems: 'center', padding: 24, borderRadius: 20, backgroundColor: colors.white },
+  cheer: { color: colors.plain_green },
+  words: { maxWidth: '100%', textAlign: 'center', color: colors.mediumBlack },
+  badge: {
+    marginTop: -80,
+    marginBottom: 16,
+    padding: 20,
+    borderRadius: 56,
+    backgroundColor: colors.white,
+    boxShadow: `0 4px 12px ${colors.lighterBlack}`,
+  },
+  sign: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+});
