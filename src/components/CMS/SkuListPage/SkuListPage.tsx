@@ -31,7 +31,15 @@ function ProductRows(list: WidgetProps) {
   const sharingOf = useListSharing(list.shareSkuTemplates);
   const onEvent = list.trackEvent;
 
-  const spinner = expectsMore ? <Spinner size="small" style={styles.footer} /> : null;
+  // Turning far below the screen it would still cost every frame of the scroll.
+  const spinner = expectsMore ? (
+    <Spinner
+      size="small"
+      animating={paging.isLoadingMore}
+      hidesWhenStopped={false}
+      style={styles.footer}
+    />
+  ) : null;
 
   return (
     <PagedList
