@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import type { DelayedData } from '@/api/records/boot';
-import { useAppSelector } from '@/store/hooks';
+import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { setHeaderTitle } from '@/store/slices/configReducer';
 import { selectSelectedContact } from '@/store/slices/customer';
 import { selectNudge } from '@/store/slices/nudge';
 
@@ -9,11 +11,15 @@ import { NudgeStrip } from './NudgeStrip';
 
 /** The delayed data only permits a nudge, and a chosen customer goes before it. */
 export function BottomStrip({ delayedData }: { delayedData: DelayedData | undefined }) {
+  const dispatch = useDispatch();
   const customer = useAppSelector(selectSelectedContact);
   const nudge = useAppSelector(selectNudge);
   const [closedFor, setClosedFor] = useState<DelayedData>();
   const isAllowed = !!delayedData?.nudge && delayedData !== closedFor;
 
-  if (customer || !nudge || !isAllowed) return null;
+  if (customer) {
+    return <SelectedCustomerStrip screen="HOME" beforeOrder={() => dispatch(setHeaderTitle(''))} />;
+  }
+  if (!nudge || !isAllowed) return null;
   return <NudgeStrip nudge={nudge} onClose={() => setClosedFor(delayedData)} />;
 }
