@@ -117,6 +117,10 @@ test('a point far from every place is located, but not served', async () => {
   });
 });
 
+// Products keep their Hindi names for every reader.
+const withoutProductNames = (key: string, value: unknown) =>
+  ['product_name_hi', 'short_name_hi', 'variant_identifier'].includes(key) ? undefined : value;
+
 test.each([
   '/leader/setup-3',
   '/leader/pl-profile-dropdown-option-1',
@@ -125,7 +129,8 @@ test.each([
   '/support/v2/pl/config?id=PL_MAIN_LIST_V3&type=LIST',
 ])("%s follows the leader's language", async (path) => {
   const leader = await as(leaderPhones.withoutLocation);
-  const hasHindi = async () => /[ऀ-ॿ]/.test(JSON.stringify((await leader.get(path)).data));
+  const hasHindi = async () =>
+    /[ऀ-ॿ]/.test(JSON.stringify((await leader.get(path)).data, withoutProductNames));
   expect(await hasHindi()).toBe(true);
   await leader.post('/leader/set-user-language', { language: 'en' });
   expect(await hasHindi()).toBe(false);
