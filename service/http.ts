@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
+import { gzipSync } from 'node:zlib';
 
 import { Answer } from './router';
 
@@ -14,13 +15,19 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
+const WORTH_PACKING = 2000;
+
 export function send(response: ServerResponse, { status, body, headers }: Answer) {
   const isRaw = typeof body === 'string' || Buffer.isBuffer(body);
-  const content = isRaw ? body : JSON.stringify(body);
+  const plain = isRaw ? body : JSON.stringify(body);
+  const takesGzip = /\bgzip\b/.test(response.req.headers['accept-encoding'] ?? '');
+  const isPacked = !isRaw && takesGzip && plain.length > WORTH_PACKING;
+  const content = isPacked ? gzipSync(plain) : plain;
   response.writeHead(status, {
     'Content-Type': isRaw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
     'Content-Length': Buffer.byteLength(content),
     'Cache-Control': 'no-store',
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
     ...headers,
   });
   response.end(content);
