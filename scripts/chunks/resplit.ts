@@ -9,7 +9,7 @@ const SCRIPTS = '_expo/static/js/web/';
 const COMMON_SCRIPT_TAG = /<script src="[^"]*\/__common-\w+\.js" defer><\/script>/;
 
 /** The imports behind the first screen, by the names of their files. */
-const FIRST_SCREEN = { signedOut: [] as string[], signedIn: [] as string[] };
+const FIRST_SCREEN = { signedOut: ['EnterPhone'], signedIn: ['HomeStack', 'Home', 'widgets'] };
 
 /** Runs in the page, so that the first screen's files travel beside the main script. */
 const preloadScript = (signedOut: number[], signedIn: number[]) => `
