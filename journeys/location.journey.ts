@@ -118,3 +118,23 @@ test('a leader moves the shop and writes its new address', async ({ page, servic
     { address1: 'Flat 12, Block C', address2: 'Palam Vihar', pincode: '122017', city: 'Gurugram' },
   ]);
 });
+
+test('the first address step is reached again after a detour through an unserved place', async ({
+  page,
+  open,
+}) => {
+  const earlyJourney = { enableEJ: true, questionAnswered: 3, showAddressScreen: true };
+  await standAt(page, places.hopeCircus);
+  await open({ as: leaderPhones.inEarlyJourney, record: { language: 'en', earlyJourney } });
+  await button(page, /^Change$/).click();
+  await button(page, 'Use This Location').click();
+
+  await expect(button(page, 'Change location')).toBeVisible();
+  await standAt(page, places.palamVihar);
+  await button(page, 'Change location').click();
+  await button(page, 'Use This Location').click();
+
+  await expect(page.getByText('Apna address dalein')).toBeVisible();
+  await expect(page.getByTestId('Map_View')).toHaveCount(0);
+  await expect(page.getByText(/^Palam Vihar, Gurugram/)).toBeVisible();
+});
