@@ -9,6 +9,8 @@ export type Reader = { leader: Leader; say: Say; origin: string; ledger: Ledger 
 /** An entity with all its `products` and the ids of all its `children`: the room cuts the pages. */
 export type Content = Omit<CmsEntity, 'cms_item_id' | 'list_items' | 'productCount'> & {
   children?: number[];
+  /** A story list's items: they carry their fields directly, and come only when it is asked by id. */
+  stories?: CmsEntity[];
 };
 
 export type Entry = {

@@ -8,9 +8,11 @@ import { overviewEntries } from './overviews';
 import { pictureBannerEntries } from './pictureBanners';
 import { selfOrderEntries } from './selfOrder';
 import { sellingTipEntries } from './sellingTips';
+import { storyEntries } from './stories';
 import { shopWindowEntries } from './shopWindow';
 
 export const familyEntries: Entry[] = [
+  ...storyEntries,
   ...pictureBannerEntries,
   ...overviewEntries,
   ...catalogueEntries,

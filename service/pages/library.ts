@@ -47,7 +47,7 @@ function childOf(id: number, reader: Reader): CmsListItem[] {
 export function entityOf(id: number, reader: Reader, cut?: Cut): CmsEntity | undefined {
   const content = entries.get(id)?.content(reader);
   if (!content) return undefined;
-  const { children, products, ...fields } = content;
+  const { children, products, stories, ...fields } = content;
   const pagesItself = fields.type === 'PAGE' || fields.type === 'SKU_LIST';
   const { offset, limit } = cut ?? { offset: 0, limit: pagesItself ? FIRST_PAGE : Infinity };
   const pageOf = <Row>(rows: Row[]) => rows.slice(offset, offset + limit);
@@ -56,6 +56,7 @@ export function entityOf(id: number, reader: Reader, cut?: Cut): CmsEntity | und
     cms_item_id: id,
     ...fields,
     ...(children && { list_items: pageOf(children.flatMap((child) => childOf(child, reader))) }),
+    ...(stories && cut && { list_items: pageOf(stories) }),
     ...(products && { products: pageOf(products), productCount: products.length }),
   };
 }

@@ -9,6 +9,7 @@ import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
 import { pageRoutes } from './pages';
+import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
 import { registrationRoutes } from './registration';
 import { signInRoutes } from './signIn';
@@ -31,5 +32,6 @@ export const apiRoutes: Route[] = [
   ...supportRoutes,
   ...appLinkRoutes,
   ...pageRoutes,
+  ...pollRoutes,
   ...popUpRoutes,
 ];

@@ -1,11 +1,13 @@
 import { bannerWidgets } from '@/components/CMS/bannerWidgets';
 import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
 import { coreWidgets } from '@/components/CMS/coreWidgets';
+import { storyWidgets } from '@/components/CMS/storyWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
 
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
 export const widgets: WidgetTable = {
   ...coreWidgets,
+  ...storyWidgets,
   ...bannerWidgets,
   ...catalogueWidgets,
 };

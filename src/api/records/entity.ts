@@ -1,5 +1,6 @@
 import type { Id, OpenRecord } from '../reply';
 import type { ProductRecord } from './product';
+import type { StoryPollData } from './story';
 
 export type CmsEntityType =
   | 'LIST_SHARE_ITEM'
@@ -78,8 +79,8 @@ export type CmsEntity = {
   text_ctx_pl?: Text;
   text_ctx_cx?: Text;
   sharingTemplate?: SharingTemplate | null;
-  /** The same record, under the name that stories use. */
-  sharingTemplates?: SharingTemplate | null;
+  /** A story's: one for the leaders' app, one for the customers'. */
+  sharingTemplates?: { PL?: SharingTemplate | null; CX?: SharingTemplate | null } | null;
   sharingLink?: Text;
   extra_data?: OpenRecord | null;
   productDetails?: ProductRecord | null;
@@ -90,7 +91,7 @@ export type CmsEntity = {
   show_back_btn_header?: boolean | null;
   margin?: boolean | null;
   fromCX_Detail?: boolean | null;
-  poll?: OpenRecord | null;
+  poll?: StoryPollData | null;
   poll_id?: Id | null;
 };
 

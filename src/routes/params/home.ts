@@ -1,6 +1,7 @@
-import type { Id, OpenRecord } from '@/api/reply';
+import type { StoryCircle } from '@/api/records/story';
+import type { Id } from '@/api/reply';
 
 export type HomeParams = {
   TrainingVideoListing: { cms_item_id: Id; pl_title: string };
-  Story: { cmsIds: OpenRecord[]; userId: Id; list_position: number };
+  Story: { cmsIds: StoryCircle[]; userId: Id; list_position: number };
 };
