@@ -55,14 +55,19 @@ export const widthOf = (text: string) =>
     0,
   );
 
-/** The largest size, up to the wished one, at which the text takes three lines at most. */
-function fitLines(text: string, room: number, size: number): { lines: string[]; size: number } {
+function wrap(text: string, room: number, size: number) {
   const lines: string[] = [];
   for (const word of text.split(/\s+/).filter(Boolean)) {
     const longer = `${lines.at(-1)} ${word}`;
     if (lines.length > 0 && widthOf(longer) * size <= room) lines[lines.length - 1] = longer;
     else lines.push(word);
   }
+  return lines;
+}
+
+/** The largest size, up to the wished one, at which the text takes three lines at most. */
+function fitLines(text: string, room: number, size: number): { lines: string[]; size: number } {
+  const lines = text.split('\n').flatMap((paragraph) => wrap(paragraph, room, size));
   const fits = lines.length <= 3 && lines.every((line) => widthOf(line) * size <= room);
   return fits || size < 4 ? { lines, size } : fitLines(text, room, size * 0.92);
 }

@@ -23,9 +23,9 @@ const MORNINGS: Greeting[] = [
 
 const SAYINGS: Greeting[] = [
   [['बूँद बूँद से सागर भरता है', 'Drop by drop the ocean fills'], 'rupee', 'night'],
-  [['मेहनत का फल मीठा होता है', 'Hard work bears sweet fruit'], 'trophy', 'leaf'],
-  [['एकता में बल है', 'In unity there is strength'], 'people', 'plum'],
-  [['जहाँ चाह, वहाँ राह', 'A will finds a way'], 'growth', 'saffron'],
+  [['मेहनत का फल मीठा होता है', 'Hard work bears sweet fruit'], 'trophy', 'cream'],
+  [['एकता में बल है', 'In unity there is strength'], 'people', 'ice'],
+  [['जहाँ चाह, वहाँ राह', 'A will finds a way'], 'growth', 'blush'],
 ];
 
 /** Each morning the next of them comes first. */

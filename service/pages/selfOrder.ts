@@ -14,6 +14,7 @@ export const selfOrderEntries: Entry[] = [
         motif: 'basket',
         colours: 'blush',
         height: 320,
+        inset: 10,
       }),
       type: 'SELF_ORDER_BANNER_ONLY',
       sub_type: null,

@@ -1,7 +1,9 @@
+import { goodsOn } from '../catalogue/shelves';
+import { termsOf } from '../catalogue/terms';
 import { videoAddress } from '../media/addresses';
 import { BEST_DEALS_LIST, shelfList } from './catalogue';
 import { linkToPage, type Entry } from './entry';
-import { offer, poster, titled, withChildren, type Poster, type Words } from './fields';
+import { offer, pictured, poster, titled, withChildren, type Poster, type Words } from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';
 
 const MORNING_CAROUSEL = 3000;
@@ -22,20 +24,19 @@ const carousel = withChildren(
   [
     leadingTo(shelfList('fruit-and-vegetables'), {
       badge: ['आज मंडी से', 'In from the market'],
-      title: ['ताज़ी सब्ज़ी, कल सुबह घर पर', 'Fresh vegetables by morning'],
+      title: ['ताज़ी सब्ज़ी, कल सुबह घर पर', 'Farm fresh by morning'],
       motif: 'vegetables',
       colours: 'leaf',
     }),
     leadingTo(BEST_DEALS_LIST, {
       badge: ['आज की बचत', 'Today’s deals'],
-      title: ['25% से ज़्यादा की छूट', 'Save 25% and more'],
-      subtitle: ['रोज़ के सामान पर', 'On everyday goods'],
+      title: ['कम से कम\n25% छूट', 'At least\n25% off'],
       motif: 'sunehri-chakki-atta-5kg',
       colours: 'sky',
     }),
     leadingTo(TEA_TIME_PAGE, {
       badge: ['चाय का समय', 'Tea time'],
-      title: ['कड़क चाय, कुरकुरा नमकीन', 'Strong tea, crisp namkeen'],
+      title: ['कड़क चाय और नमकीन', 'Strong tea and snacks'],
       motif: 'savera-strong-leaf-tea-250g',
       colours: 'plum',
     }),
@@ -51,6 +52,15 @@ const SHELVES: [url: string, title: Words, product: string, colours: Poster['col
   ['home-care/laundry', ['धुलाई', 'Laundry'], 'ujli-detergent-powder-500g', 'cream'],
 ];
 
+/** The best saving on a shelf, so that a tile promises no more than its list holds. */
+function savingOn(url: string, [hindi, english]: Words): Words {
+  const skus = goodsOn(url).flatMap((goods) => goods.skus);
+  const percent = Math.floor(100 * Math.max(...skus.map((sku) => termsOf(sku).saving / sku.mrp)));
+  return [`${hindi}\n${percent}% तक छूट`, `${english}\nUp to ${percent}% off`];
+}
+
+const TILE = { width: 240, height: 300, inset: 10 };
+
 const shelfGrid = withChildren(
   {
     id: SHELF_GRID,
@@ -58,14 +68,16 @@ const shelfGrid = withChildren(
     showcase: true,
     content: (reader) => ({
       type: 'NxM_GRID',
-      ...titled(reader, ['हर घर की ज़रूरत', 'What every home needs']),
+      ...titled(reader, ['रोज़ के सामान पर छूट', 'Save on everyday goods']),
       layout_columns: 3,
       margin: true,
     }),
   },
-  SHELVES.map(([url, title, motif, colours]) =>
-    leadingTo(shelfList(url), { title, motif, colours, width: 240, height: 280, inset: 10 }),
-  ),
+  SHELVES.map(([url, name, motif, colours]) => (reader) => ({
+    ...poster(reader, { ...TILE, title: savingOn(url, name), motif, colours }),
+    ...titled(reader, name),
+    ...linkToPage(shelfList(url)),
+  })),
 );
 
 const teaTimePage = withChildren(
@@ -165,14 +177,16 @@ const lessons = withChildren(
   ],
 );
 
-const HALF = { width: 360, height: 240, inset: 10 };
+const HALF = { width: 360, height: 240 };
 
-/** The tiles that Home's grid has no use for: one with a video, and a wide one. */
+/** Tiles that touch, one of them with a video. */
 const videoGrid = withChildren(
   { id: 3090, showcase: true, content: () => ({ type: 'NxM_GRID', layout_columns: 2 }) },
   [
     (reader) => ({
-      ...poster(reader, { ...HALF, title: ['वीडियो', 'Video'], motif: 'lesson', colours: 'night' }),
+      type: 'BANNER',
+      ...titled(reader, ['वीडियो', 'Video']),
+      ...pictured(reader, { ...HALF, colours: 'night' }),
       video_link: videoAddress(reader.origin, 'landscape'),
     }),
     leadingTo(BEST_DEALS_LIST, {
