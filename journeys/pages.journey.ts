@@ -1,9 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { SELLING_TIPS_PAGE } from '../service/pages/sellingTips';
 import type { RemoteControl } from '../service/remote';
 import { expect, test } from './phone';
+import { scrollUntil } from './scrolling';
 
 const TIPS = Array.from({ length: 28 }, (_, index) => `banner-${SELLING_TIPS_PAGE + 1 + index}`);
 const OWN_CARD_BANNER = 24;
@@ -17,19 +16,6 @@ const tipOffsets = async (service: RemoteControl) =>
   (await service.requests('/cms/item'))
     .filter(({ query }) => query.id === `${SELLING_TIPS_PAGE}`)
     .map(({ query }) => query.offset);
-
-async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
-  await page.mouse.move(180, 400);
-  await expect
-    .poll(
-      async () => {
-        await page.mouse.wheel(0, 400);
-        return isThere();
-      },
-      { intervals: [100], timeout: 30_000 },
-    )
-    .toBe(true);
-}
 
 test('a page opened by a link is paged to its end, with nothing twice', async ({
   page,
