@@ -1,3 +1,4 @@
+import { sayTo, type Say } from '../neighbourhood/language';
 import { escapeMarkup } from './markup';
 
 const STYLE = `
@@ -7,7 +8,7 @@ main{max-width:640px;margin:auto;padding:20px}
 h1{margin:0;font-size:22px;color:#E40046}
 h2{margin:20px 0 2px;font-size:16px;color:#111}
 p{margin:0}
-.card{height:100vh;padding:16px 20px;display:flex;flex-direction:column;justify-content:center;background:linear-gradient(135deg,#FFF7E3,#FFE3AE)}
+.card{position:fixed;inset:8px 16px;border-radius:10px;padding:0 16px;display:flex;flex-direction:column;justify-content:center;background:linear-gradient(135deg,#FFF7E3,#FFE3AE)}
 .card h1{font-size:18px;color:#27233A}
 button{margin:10px 8px 0 0;padding:7px 16px;border:1px solid #E40046;border-radius:20px;font:inherit;font-weight:700;color:#fff;background:#E40046}
 button+button{color:#E40046;background:none}`;
@@ -25,9 +26,9 @@ const article =
     return page(title, `<main>${showsHeading ? `<h1>${title}</h1>` : ''}${text.join('')}</main>`);
   };
 
-const TIP = `<div class="card"><h1>आज की सलाह</h1>
-<p id="tip">सुबह 9 बजे से पहले अपनी दुकान शेयर करें।</p>
-<div><button id="orders">मेरे ऑर्डर</button><button id="liked">अच्छी लगी</button></div></div>
+const tipCard = (say: Say) => `<div class="card"><h1>${say('आज की सलाह', 'Tip of the day')}</h1>
+<p id="tip">${say('सुबह 9 बजे से पहले अपनी दुकान शेयर करें।', 'Share your shop before 9 am.')}</p>
+<div><button id="orders">${say('मेरे ऑर्डर', 'My orders')}</button><button id="liked">${say('अच्छी लगी', 'I like it')}</button></div></div>
 <script>
 const send = (message) => window.ReactNativeWebView
   ? ReactNativeWebView.postMessage(JSON.stringify(message))
@@ -35,7 +36,7 @@ const send = (message) => window.ReactNativeWebView
 orders.onclick = () => send({ type: 'navigation', payload: { link: 'pelorin-leader://open?app_screen=OrdersList', link_type: 'INTERNAL' } });
 liked.onclick = () => {
   send({ type: 'event', payload: { eventName: 'Tip Liked', eventData: { tip: 'share_early' } } });
-  liked.textContent = 'धन्यवाद!';
+  liked.textContent = '${say('धन्यवाद!', 'Thank you!')}';
 };
 </script>`;
 
@@ -67,7 +68,8 @@ export const PAGES = {
         : `<main><h1>नमस्ते, ${escapeMarkup(leaderName)}</h1><p>आप साइन इन हैं।</p></main>`,
     ),
   /** A card for the feed, 150 high, whose buttons post messages to the app. */
-  tip: () => page('आज की सलाह', TIP),
+  tip: () => page('आज की सलाह', tipCard(sayTo())),
+  'tip-en': () => page('Tip of the day', tipCard(sayTo({ language: 'en' }))),
 };
 
 export type PageName = keyof typeof PAGES;

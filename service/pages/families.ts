@@ -1,3 +1,4 @@
+import { cardEntries } from './cards';
 import { catalogueEntries } from './catalogue';
 import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
@@ -15,6 +16,7 @@ export const familyEntries: Entry[] = [
   ...storyEntries,
   ...pictureBannerEntries,
   ...overviewEntries,
+  ...cardEntries,
   ...catalogueEntries,
   ...shopWindowEntries,
   ...greetingEntries,

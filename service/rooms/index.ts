@@ -8,10 +8,13 @@ import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
+import { offerRoutes } from './offers';
 import { pageRoutes } from './pages';
 import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
+import { referralRoutes } from './referrals';
 import { registrationRoutes } from './registration';
+import { salesRoutes } from './sales';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
@@ -29,6 +32,9 @@ export const apiRoutes: Route[] = [
   ...catalogueRoutes,
   ...cartRoutes,
   ...deliveryRoutes,
+  ...salesRoutes,
+  ...offerRoutes,
+  ...referralRoutes,
   ...supportRoutes,
   ...appLinkRoutes,
   ...pageRoutes,

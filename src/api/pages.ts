@@ -1,16 +1,28 @@
 import { get } from './client';
 import type { CmsEntity } from './records/entity';
 import type { PopUpBanner } from './records/popUp';
-import type { Id, OpenRecord, Page } from './reply';
+import type { Id, Page } from './reply';
 
 export type EntityRequest = Page & { id: Id; root?: boolean; complete?: boolean };
+
+export type GroupBuyItem = {
+  gb_id?: Id;
+  image_link?: string | null;
+  video_link?: string | null;
+  cta_text?: string | null;
+  share_text?: string | null;
+  share_image?: string | null;
+  cms_item_id?: Id;
+  title_ref?: string | null;
+  flatBanner?: boolean;
+};
 
 export type GroupBuys = {
   pl_title?: string;
   cx_title?: string;
   items_width?: number;
   items_height?: number;
-  list_items?: OpenRecord[];
+  list_items?: (GroupBuyItem | null)[];
 };
 
 export type StatusOffers = {

@@ -1,9 +1,10 @@
 import { get } from './client';
+import type { Amount } from './records/money';
 import type { Id, OpenRecord, Page } from './reply';
 
-export type SalesTotals = { deliveredSales?: number; pendingSales?: number; totalSales?: number };
+export type SalesTotals = { deliveredSales?: Amount; pendingSales?: Amount; totalSales?: Amount };
 
-export type CommissionTotal = { type?: string; status?: string; total_commission?: number };
+export type CommissionTotal = { type?: string; status?: string; total_commission?: Amount };
 
 export type MonthReport = {
   customerDetails?: unknown;
@@ -18,7 +19,7 @@ export type MonthwiseSales = {
   processing_sales?: number;
   rto_sales?: number;
   returned_sales?: number;
-  formattedData?: unknown;
+  formattedData?: OpenRecord;
 };
 
 // Days are written "YYYY-MM-DD"; a month is named by its first day.

@@ -1,4 +1,5 @@
 import { bannerWidgets } from '@/components/CMS/bannerWidgets';
+import { cardWidgets } from '@/components/CMS/cardWidgets';
 import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
 import { coreWidgets } from '@/components/CMS/coreWidgets';
 import { storyWidgets } from '@/components/CMS/storyWidgets';
@@ -9,5 +10,6 @@ export const widgets: WidgetTable = {
   ...coreWidgets,
   ...storyWidgets,
   ...bannerWidgets,
+  ...cardWidgets,
   ...catalogueWidgets,
 };

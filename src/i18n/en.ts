@@ -45,6 +45,14 @@ export const en = {
         viewAll: 'View all',
       },
     },
+    Cards: {
+      callManager: 'Call your community manager',
+      deliveries: 'My deliveries',
+      groupOffer: 'Group offer',
+      myProfile: 'My profile',
+      openSettings: 'Open settings',
+      statusOffers: 'Put offers on your WhatsApp status',
+    },
     CodePushModal: {
       updatingApp: 'Updating your Pelorin App',
     },

@@ -47,6 +47,14 @@ export const hi: typeof en = {
         viewAll: 'सभी देखें',
       },
     },
+    Cards: {
+      callManager: 'कम्युनिटी मैनेजर को कॉल करें',
+      deliveries: 'मेरी डिलीवरी',
+      groupOffer: 'ग्रुप ऑफ़र',
+      myProfile: 'मेरी प्रोफ़ाइल',
+      openSettings: 'सेटिंग खोलें',
+      statusOffers: 'ऑफ़र व्हाट्सऍप स्टेटस पर लगाएं',
+    },
     CodePushModal: {
       updatingApp: 'आपकी पेलोरिन ऍप अपडेट हो रही है',
     },

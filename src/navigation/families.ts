@@ -11,6 +11,7 @@ import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/rou
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
+import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
@@ -27,6 +28,7 @@ export const familyRoutes: FamilyRoutes = {
   ...locationWithoutAddressRoutes,
   ...pageNotFoundRoutes,
   ...plFlowRoutes,
+  ...plRatingRoutes,
   ...tlAddressRoutes,
   ...webViewRoutes,
 };

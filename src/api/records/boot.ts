@@ -70,7 +70,7 @@ export type DelayedData = OpenRecord & {
     shouldShowDeliveryRatingModal?: boolean;
     deliveryRatingTemplate?: OpenRecord;
   };
-  plRating?: OpenRecord;
+  plRating?: (OpenRecord & { overall_rating?: number | string | null }) | null;
   checkOrderRating?: unknown;
   inAppRating?: { show_app_rating_modal?: boolean };
   nudge?: unknown;

@@ -1,4 +1,5 @@
 import type { Id, OpenRecord } from '../reply';
+import type { ProfileQuestion } from './questions';
 
 export type Language = 'hi' | 'en';
 
@@ -37,6 +38,9 @@ export type LeaderUser = OpenRecord & {
   name?: string | null;
   user_name?: string | null;
   phone_number?: string;
+  user_image?: string | null;
+  director_at?: string | null;
+  plDropDownOptions?: ProfileQuestion[] | null;
   language?: string;
   leader_state?: string;
   is_suspended?: boolean;

@@ -28,11 +28,18 @@ function StackHeader({ route, options }: Pick<StackHeaderProps, 'route' | 'optio
   );
 }
 
+/** For a screen that is a sheet and no more. */
+const OVER_FORMER_SCREEN: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  animation: 'none',
+};
+
 export function stackScreenOptions({ route }: { route: { name: string } }): StackNavigationOptions {
   return {
     ...plainScreenOptions(route.name === 'Story' ? 'slide_from_bottom' : 'slide_from_right'),
     headerShown: !isNavigatorName(route.name),
     headerMode: 'screen',
     header: ({ route, options }) => <StackHeader route={route} options={options} />,
+    ...(route.name === 'PlRating' && OVER_FORMER_SCREEN),
   };
 }

@@ -31,6 +31,8 @@ export const quizRingPictureURL = settings.QUIZ_RING_PICTURE_URL;
 /** Empty for the app's own drawing. */
 export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
 /** Empty for the app's own drawing. */
+export const defaultAvatarURL = settings.DEFAULT_AVATAR_URL;
+export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const customerAppLink = settings.CUSTOMER_APP_URL;

@@ -49,6 +49,8 @@ const definitions = {
   PERMISSION_PICTURE_URL: { form: address, otherwise: '' },
   REPLAY_PICTURE_URL: { form: address, otherwise: '' },
   QUIZ_RING_PICTURE_URL: { form: address, otherwise: '' },
+  DEFAULT_AVATAR_URL: { form: address, otherwise: '' },
+  PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {
     form: address,

@@ -79,13 +79,13 @@ test.each([
 test('a new leader gets the fresh record, and keeps the questions of the first days', async () => {
   phoneAt(SERVED);
   const store = await open();
-  act(() => void store.dispatch(setUpdatedBasicInfo({ plDropDownOptions: ['age'] })));
+  act(() => void store.dispatch(setUpdatedBasicInfo({ plDropDownOptions: [{ name: 'age' }] })));
   await confirm();
 
   await waitFor(() => expect(store.getState().auth.user.lat).toBe(SERVED.latitude));
   expect(store.getState().auth.user).toMatchObject({
     earlyJourney: store.getState().configReducer.earlyJourney,
-    plDropDownOptions: ['age'],
+    plDropDownOptions: [{ name: 'age' }],
   });
 });
 

@@ -32,7 +32,7 @@ export type ConfigState = BootConfig &
     hyperSDKInitialized: boolean | 'loading';
     leaderCardOpen: boolean;
     leaderCardCount: number;
-    leaderSalesdata: OpenRecord;
+    leaderSalesdata: OpenRecord | undefined;
     minimumPostViewTime: number;
     juspayStatus: JuspayStatus;
     pzoCx: { summary: OpenRecord; customersList: unknown[] };
@@ -106,7 +106,7 @@ export const setHyperSDKInitialized = createAction<Pick<ConfigState, 'hyperSDKIn
 );
 export const handleLeaderCardOpen = createAction<boolean>(types.HANDLE_LEADER_CARD_OPEN);
 export const handleLeaderCardCount = createAction<number>(types.HANDLE_LEADER_CARD_COUNT);
-export const setSalesData = createAction<OpenRecord>(types.SET_SALES_DATA);
+export const setSalesData = createAction<OpenRecord | undefined>(types.SET_SALES_DATA);
 export const updateJuspayStatus = createAction<Partial<JuspayStatus>>(types.UPDATE_JUSPAY_STATUS);
 export const setMinimumPostViewTime = createAction<number>(types.SET_MINIMUM_POST_VIEW_TIME);
 export const handlePzoCxData = createAction<{ summary?: OpenRecord }>(types.SET_PZOCX_DATA);

@@ -33,8 +33,12 @@ const MONTHS =
     ' ',
   );
 
+/** The first day of that day's month, as "YYYY-MM-DD". */
+export const monthKeyOf = (day: Date) =>
+  `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-01`;
+
 const startedAt = new Date();
-const firstOfMonth = `${startedAt.getFullYear()}-${String(startedAt.getMonth() + 1).padStart(2, '0')}-01`;
+const firstOfMonth = monthKeyOf(startedAt);
 
 const noSales = { deliveredSales: 0, pendingSales: 0, totalSales: 0 };
 const noCommission = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };

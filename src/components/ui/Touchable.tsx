@@ -1,0 +1,26 @@
+import {
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'onPress'> & {
+  style?: StyleProp<ViewStyle>;
+  onPress: () => unknown;
+};
+
+/** Any content as a button that dims under the finger. */
+export function Touchable({ style, onPress, ...props }: Props) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      onPress={() => void onPress()}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
