@@ -10,10 +10,12 @@ import { pictureBannerEntries } from './pictureBanners';
 import { selfOrderEntries } from './selfOrder';
 import { sellingTipEntries } from './sellingTips';
 import { storyEntries } from './stories';
+import { trainingEntries } from './training';
 import { shopWindowEntries } from './shopWindow';
 
 export const familyEntries: Entry[] = [
   ...storyEntries,
+  ...trainingEntries,
   ...pictureBannerEntries,
   ...overviewEntries,
   ...cardEntries,

@@ -4,11 +4,13 @@ import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
 import { coreWidgets } from '@/components/CMS/coreWidgets';
 import { storyWidgets } from '@/components/CMS/storyWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
+import { trainingWidgets } from '@/screens/LeaderTraining/widgets';
 
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
 export const widgets: WidgetTable = {
   ...coreWidgets,
   ...storyWidgets,
+  ...trainingWidgets,
   ...bannerWidgets,
   ...cardWidgets,
   ...catalogueWidgets,

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { bodyOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { CmsEntity } from '@/api/records/entity';
@@ -15,6 +17,8 @@ import { widgetNameOf } from './widgetName';
 type Props = WidgetProps & {
   /** For a loader that is the screen's whole content: it shows a spinner, and its failure. */
   fillsScreen?: boolean;
+  /** Stands in the entity's place while it is on its way. */
+  placeholder?: ReactElement;
 };
 
 const ONLY_IN_HAND = ['SELF_ORDER_BANNER_ONLY', 'RRD_OVERVIEW', 'PL_TASKS_BANNER'];
@@ -29,7 +33,7 @@ function LoadedEntity({ entity, given }: { entity: CmsEntity; given: WidgetProps
   return <NamedWidget name={name} inputs={inputs} />;
 }
 
-function Loader({ fillsScreen, isRoot: _, ...given }: Props) {
+function Loader({ fillsScreen, placeholder, isRoot: _, ...given }: Props) {
   const { isRootRoute } = usePageRoute();
   const load = useLoad(async () => {
     const request = { id: given.id ?? '', limit: given.item_limit, root: isRootRoute };
@@ -40,6 +44,7 @@ function Loader({ fillsScreen, isRoot: _, ...given }: Props) {
 
   if (fillsScreen) return <Loaded load={load}>{draw}</Loaded>;
   if (load.data) return draw(load.data);
+  if (placeholder && load.isLoading) return placeholder;
   if (given.type !== 'SKU_LIST') return null;
   return load.hasFailed ? (
     <FailedLoad compact onRetry={load.reload} />

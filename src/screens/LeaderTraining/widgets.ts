@@ -1,0 +1,5 @@
+import type { WidgetTable } from '@/components/CMS/types';
+
+import { VideoListingItem } from './VideoListingItem';
+
+export const trainingWidgets: WidgetTable = { VideoListingItem };
