@@ -912,6 +912,7 @@ export const en = {
       },
       TrainingVideoListing: {
         leadersTrainingVideos: 'Partners Training Videos',
+        noVideos: 'No videos here yet',
       },
       index: {
         trainingAcademy: 'Training Academy',
@@ -1650,6 +1651,8 @@ export const en = {
         'Welcome to the Pelorin family! Here you get products for your daily needs at good prices, and that too through a partner you know.',
     },
     Story: {
+      next: 'Next story',
+      previous: 'Previous story',
       share: 'Share',
       submit: 'Submit',
       viewDetails: 'View details',

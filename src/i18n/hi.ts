@@ -910,6 +910,7 @@ export const hi: typeof en = {
       },
       TrainingVideoListing: {
         leadersTrainingVideos: 'पार्टनर्स ट्रेनिंग वीडियोस',
+        noVideos: 'यहाँ अभी कोई वीडियो नहीं है',
       },
       index: {
         trainingAcademy: 'ट्रेनिंग एकेडेमी',
@@ -1642,6 +1643,8 @@ export const hi: typeof en = {
         'पेलोरिन परिवार में आपका स्वागत है! यहाँ आपको रोज़ की ज़रूरत के प्रोडक्ट्स अच्छे दामों पर मिलते हैं, और वह भी आपके अपने पार्टनर के ज़रिये।',
     },
     Story: {
+      next: 'अगली स्टोरी',
+      previous: 'पिछली स्टोरी',
       share: 'शेयर करें',
       submit: ' सबमिट करें',
       viewDetails: 'डिटेल्स देखें',

@@ -6,12 +6,14 @@ import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { inviteFriendsRoutes } from '@/screens/InviteFriends/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
+import { trainingRoutes } from '@/screens/LeaderTraining/routes';
 import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
+import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 
@@ -29,6 +31,8 @@ export const familyRoutes: FamilyRoutes = {
   ...pageNotFoundRoutes,
   ...plFlowRoutes,
   ...plRatingRoutes,
+  ...storyRoutes,
   ...tlAddressRoutes,
+  ...trainingRoutes,
   ...webViewRoutes,
 };

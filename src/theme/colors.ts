@@ -94,6 +94,8 @@ export const colors = {
   yellow_back: '#FFDB67',
   light_text_yellow: 'rgba(78, 52, 0, 0.86)',
   paleYellow: 'rgba(255, 184, 0, 0.2)',
+  storyTrack: 'rgba(255, 255, 255, 0.4)',
+  waitingGrey: '#909090',
   snackbar: '#323232',
   dark_green: '#11998E',
   commissionTint: 'rgba(228, 0, 70, 0.05)',
@@ -126,6 +128,25 @@ export const designColors = {
   gray7: 'rgba(0, 0, 0, 0.05)',
   gray8: 'rgba(0, 0, 0, 0.05)',
   gray9: '#F7F7F7',
+} as const;
+
+/** A rating poll's options, from the worst to the best. */
+export const ratingColors = {
+  six: ['#EA3532', '#FF6443', '#FFA62A', '#E3C400', '#9DCB00', '#32AF00'],
+  eleven: [
+    '#EA3532',
+    '#F74445',
+    '#FF6443',
+    '#FF8538',
+    '#FFA62A',
+    '#FFC100',
+    '#E3C400',
+    '#C0C900',
+    '#9DCB00',
+    '#79CA00',
+    '#32AF00',
+  ],
+  divider: '#383838',
 } as const;
 
 export const designationColors = {

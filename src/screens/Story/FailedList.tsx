@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextButton } from '@/components/ui/TextButton';
+import { Typography } from '@/components/ui/Typography';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+/** On the black page of a list that didn't come. Taps beside the button still step on. */
+export function FailedList({ onRetry }: { onRetry: () => Promise<void> }) {
+  const t = useT();
+  const { run, isBusy } = useOneAtATime();
+  return (
+    <View style={styles.block}>
+      <View style={styles.words}>
+        <Typography variant="subtitle_16" style={styles.title}>
+          {t('components/FailedLoad/title')}
+        </Typography>
+      </View>
+      <TextButton
+        label={t('components/FailedLoad/tryAgain')}
+        color={isBusy ? colors.fadedWhite : colors.white}
+        onPress={() => run(onRetry)}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 16, pointerEvents: 'box-none' },
+  words: { pointerEvents: 'none' },
+  title: { textAlign: 'center', color: colors.white },
+  button: { borderWidth: 1, borderRadius: 22, borderColor: colors.fadedWhite },
+});

@@ -1,0 +1,50 @@
+import { bodyOf } from '@/api/outcome';
+import { submitPoll, submitSubjectiveQuestionPoll } from '@/api/polls';
+import type { StoryPollAnswer, StoryPollData } from '@/api/records/story';
+import type { Id } from '@/api/reply';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+
+export type PollProps = {
+  poll: StoryPollData;
+  isAnswered: boolean;
+  onAnswered: (pollId: Id) => Promise<void>;
+  report: (answer: { pollId: Id; answerId: Id }) => void;
+  pause: () => void;
+  resume: () => void;
+};
+
+const BLANK: StoryPollAnswer = { answer: '', answer_color: 'green' };
+
+export const answersOf = ({ answers }: StoryPollData) => answers ?? [BLANK, BLANK];
+
+/** The client has told the leader of a failure; the controls stay for another try. */
+const isAccepted = (call: ReturnType<typeof submitPoll>) =>
+  call.then(bodyOf).then(
+    () => true,
+    () => false,
+  );
+
+/** Sends one answer at a time. A poll is answered only once the service has accepted. */
+export function usePollAnswer({ poll, onAnswered, report }: PollProps) {
+  const { run, isBusy } = useOneAtATime();
+  const pollId = poll.id ?? '';
+
+  return {
+    isSending: isBusy,
+
+    sendChoice: ({ id }: StoryPollAnswer) =>
+      run(async () => {
+        const choice = { pollId, answerId: id ?? '' };
+        report(choice);
+        if (await isAccepted(submitPoll(choice))) await onAnswered(pollId);
+      }),
+
+    sendText: (text: string) =>
+      run(async () => {
+        const call = submitSubjectiveQuestionPoll({ pollId, subjectiveAnswer: text });
+        if (!(await isAccepted(call))) return;
+        report({ pollId, answerId: text });
+        await onAnswered(pollId);
+      }),
+  };
+}
