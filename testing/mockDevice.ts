@@ -15,8 +15,6 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
 
-jest.mock('expo-intent-launcher', () => ({ getApplicationIconAsync: async () => '' }));
-
 jest.mock('expo-notifications', () => ({
   AndroidImportance: { NONE: 2 },
   getPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),

@@ -22,6 +22,10 @@ type Setting = Parameters<typeof renderWithStore>[1] & {
   draw?: ComponentType;
 };
 
+// The stack opens and closes its cards on later frames, also without animation, and no test waits for those.
+globalThis.requestAnimationFrame = (draw) =>
+  Number(setTimeout(() => act(() => draw(performance.now()))));
+
 const Blank = () => null;
 
 /** Opens a family's screen, with its shared header, in a real stack that knows every route. */
