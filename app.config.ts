@@ -65,6 +65,10 @@ const config: ExpoConfig = {
     package: 'com.pelorin.leader',
     googleServicesFile: settings.PUSH_SERVICE_FILE || undefined,
     versionCode: Number(settings.VERSION_CODE),
+    // The template and the modules ask for these; the app uses none of them.
+    blockedPermissions: ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW'].map(
+      (name) => `android.permission.${name}`,
+    ),
     intentFilters: [
       { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linkHosts },
     ],
