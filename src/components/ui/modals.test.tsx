@@ -6,6 +6,8 @@ import { showToast } from '@/platform/toast';
 
 import { renderWithStore } from '../../../testing/render';
 import { AlertModal } from './AlertModal';
+import { placeBeside } from './placeBeside';
+import { PopupMenu } from './PopupMenu';
 import { SuccessModal } from './SuccessModal';
 import { ToastHost } from './ToastHost';
 
@@ -56,4 +58,26 @@ test('a toast takes the place of the former one for its own time; an empty one d
   wait(1);
   expect(screen.toJSON()).toBeNull();
   jest.useRealTimers();
+});
+
+test.each([
+  ['a choice', () => fireEvent.press(screen.getByText('Delete')), 1, false],
+  ['a mere line', () => fireEvent.press(screen.getByText('Packet 1')), 0, true],
+  ['the back key', pressBackKey, 0, false],
+  ['a tap outside', pressBackdrop, 0, false],
+])('the popup menu after %s', (_way, press, chosen, staysOpen) => {
+  const onPress = jest.fn();
+  render(<PopupMenu label="More" entries={[{ text: 'Packet 1' }, { text: 'Delete', onPress }]} />);
+  fireEvent.press(screen.getByLabelText('More'));
+  press();
+
+  expect(onPress).toHaveBeenCalledTimes(chosen);
+  expect(screen.queryByText('Delete') !== null).toBe(staysOpen);
+});
+
+test.each([
+  ['top right', 316, 20, { right: 8, top: 64, maxWidth: 344, maxHeight: 528 }],
+  ['bottom left', 16, 560, { left: 16, bottom: 80, maxWidth: 336, maxHeight: 512 }],
+])('a menu at the %s stays within the window', (_corner, x, y, place) => {
+  expect(placeBeside({ x, y, width: 44, height: 44 }, { width: 360, height: 640 })).toEqual(place);
 });

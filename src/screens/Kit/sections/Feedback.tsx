@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { AlertModal } from '@/components/ui/AlertModal';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { Dialog } from '@/components/ui/Dialog';
+import { Icon } from '@/components/ui/Icon';
 import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
+import { PopupMenu } from '@/components/ui/PopupMenu';
 import { SuccessModal } from '@/components/ui/SuccessModal';
 import { Typography } from '@/components/ui/Typography';
 import { useAlert } from '@/components/ui/useAlert';
@@ -59,6 +61,17 @@ export function Feedback() {
           <Trigger key={name} name={name} onPress={() => setOpen(name)} />
         ))}
         <Trigger name="LoadingOverlay" onPress={showOverlay} />
+      </Specimen>
+      <Specimen name="PopupMenu" row>
+        <PopupMenu
+          label="Menu"
+          entries={[{ text: sample('डिलीट करें', 'Delete'), icon: 'trash', onPress: ask }]}
+        >
+          <Icon name="more" />
+        </PopupMenu>
+        <PopupMenu entries={[{ text: done }, { text: subTitle }]}>
+          <Typography variant="body_text_3">{sample('पैकेट : 2', 'Packets : 2')}</Typography>
+        </PopupMenu>
       </Specimen>
 
       <Dialog visible={open === 'Dialog'} {...frame} />
