@@ -4,6 +4,7 @@ import { scaleTo } from './scaling';
 
 export const { width, height } = display.screen;
 export const isSmallScreen = height < 600;
+export const TAB_BAR_HEIGHT = 56;
 
 /** The default scaling: by the screen's width. */
 export const normalize = scaleTo(width);

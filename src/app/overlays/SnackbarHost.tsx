@@ -2,38 +2,42 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { OnTop } from '@/components/ui/topLayer';
 import { Typography } from '@/components/ui/Typography';
 import { display } from '@/platform/display';
+import { NAVIGATORS, wayDown } from '@/routes/tree';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import { selectCurrentRouteName } from '@/store/slices/navigation';
 import { selectSnackbar, type SnackbarOptions } from '@/store/slices/snackbar';
 import { colors } from '@/theme/colors';
+import { TAB_BAR_HEIGHT } from '@/theme/metrics';
+
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 const AUTO_HIDE_MS = 3000;
 const SLIDE_MS = 200;
 const SLIDE_DISTANCE = 24;
+const GAP = 8;
 
-const slide = (presence: Animated.Value, toValue: number) =>
-  Animated.timing(presence, {
-    toValue,
-    duration: SLIDE_MS,
-    useNativeDriver: display.hasNativeDriver,
-  });
+const selectTabsHeight = (state: RootState) =>
+  wayDown(NAVIGATORS.home, selectCurrentRouteName(state)) ? TAB_BAR_HEIGHT : 0;
 
-function Snackbar(options: SnackbarOptions) {
+function Bar({ isLeaving, ...options }: SnackbarOptions & { isLeaving: boolean }) {
   const { message = 'Error', position = 'bottom', bottom = 45, actionText } = options;
-  const hidesItself = options.autoHide !== false;
   const insets = useSafeAreaInsets();
+  const taken = Math.max(useAppSelector(selectTabsHeight), useKeyboardHeight());
   const [presence] = useState(() => new Animated.Value(0));
-  const [isGone, setIsGone] = useState(false);
 
   useEffect(() => {
-    slide(presence, 1).start();
-    if (!hidesItself) return;
-    const timer = setTimeout(() => slide(presence, 0).start(() => setIsGone(true)), AUTO_HIDE_MS);
-    return () => clearTimeout(timer);
-  }, [presence, hidesItself]);
+    Animated.timing(presence, {
+      toValue: isLeaving ? 0 : 1,
+      duration: SLIDE_MS,
+      useNativeDriver: display.hasNativeDriver,
+    }).start();
+  }, [presence, isLeaving]);
 
-  if (isGone) return null;
+  const distance = taken && position === 'bottom' ? Math.max(bottom, taken + GAP) : bottom;
   const away = position === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE;
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
   const motion = { opacity: presence, transform: [{ translateY }] };
@@ -41,7 +45,7 @@ function Snackbar(options: SnackbarOptions) {
   return (
     <Animated.View
       role="alert"
-      style={[styles.bar, { [position]: insets[position] + bottom }, motion]}
+      style={[styles.bar, { [position]: insets[position] + distance }, motion]}
     >
       <Typography variant="body_text_3" style={styles.message}>
         {message}
@@ -54,6 +58,28 @@ function Snackbar(options: SnackbarOptions) {
         </Pressable>
       )}
     </Animated.View>
+  );
+}
+
+function Snackbar(options: SnackbarOptions) {
+  const hidesItself = options.autoHide !== false;
+  const [phase, setPhase] = useState<'shown' | 'leaving' | 'gone'>('shown');
+
+  useEffect(() => {
+    if (!hidesItself) return;
+    const timers = [
+      setTimeout(() => setPhase('leaving'), AUTO_HIDE_MS),
+      setTimeout(() => setPhase('gone'), AUTO_HIDE_MS + SLIDE_MS),
+    ];
+    return () => timers.forEach((timer) => clearTimeout(timer));
+  }, [hidesItself]);
+
+  if (phase === 'gone') return null;
+  // A refusal is often told here alone, so a sheet must not cover it.
+  return (
+    <OnTop>
+      <Bar {...options} isLeaving={hidesItself && phase === 'leaving'} />
+    </OnTop>
   );
 }
 

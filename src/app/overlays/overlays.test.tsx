@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter, Modal } from 'react-native';
 
 import { isServiceReachable } from '@/api/reachability';
 import { network } from '@/platform/network';
@@ -85,6 +86,41 @@ describe('the snackbar', () => {
 
     expect(actionHandler).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('Error')).toBeNull();
+  });
+
+  test.each([
+    ['Home', 64],
+    ['Timeline', 64],
+    ['Passbook', 45],
+  ])('on %s stands %d above the edge, clear of any tabs', async (route, bottom) => {
+    await renderWithStore(<SnackbarHost />, {
+      after: [setCurrentRouteName(route), showSnackbar({})],
+    });
+    expect(screen.root).toHaveStyle({ bottom });
+  });
+
+  test('stays above the keyboard', async () => {
+    await renderWithStore(<SnackbarHost />, { after: [showSnackbar({})] });
+    act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 280 } }));
+    expect(screen.root).toHaveStyle({ bottom: 288 });
+
+    act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+    expect(screen.root).toHaveStyle({ bottom: 45 });
+  });
+
+  test('shows in an open dialog, and outlives it', async () => {
+    await renderWithStore(
+      <>
+        <SnackbarHost />
+        <OpenSettings />
+      </>,
+      { after: [setLanguage('en'), showSettingsModal(), showSnackbar({ message: 'Refused' })] },
+    );
+    expect(screen.getAllByText('Refused')).toHaveLength(1);
+    expect(within(screen.UNSAFE_getByType(Modal)).queryByText('Refused')).not.toBeNull();
+
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(screen.queryByText('Refused')).not.toBeNull();
   });
 });
 

@@ -15,6 +15,7 @@ import { colors } from '@/theme/colors';
 
 import { IconButton } from './IconButton';
 import { Modal } from './Modal';
+import { TopLayer } from './topLayer';
 import { Typography } from './Typography';
 
 export type FrameProps = PropsWithChildren<{
@@ -65,6 +66,7 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
       >
         {rest.children}
       </KeyboardAvoidingView>
+      <TopLayer />
     </Modal>
   );
 }

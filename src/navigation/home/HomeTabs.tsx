@@ -11,6 +11,7 @@ import { NAVIGATORS, type RouteName } from '@/routes/tree';
 import { selectUserToken } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
+import { TAB_BAR_HEIGHT } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
 
 import { componentFor } from '../stacks';
@@ -90,7 +91,7 @@ export function HomeTabs() {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: 56,
+    height: TAB_BAR_HEIGHT,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.lighterBlack,
     backgroundColor: colors.white,
