@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
-import { setText } from '@/platform/storage';
+import { removeData, setText } from '@/platform/storage';
 
 import { startStore } from '../../testing/store';
 import { restoreToken, setTeamLeaderDetails } from './slices/auth';
@@ -49,6 +49,17 @@ test('a token that the session never held is not put into it', async () => {
   await (await startStore()).persistor.flush();
   await setText('user_token', 'fresh-token');
   expect((await afterRestart()).auth.userToken).toBeNull();
+});
+
+test('a token that is removed while the stored copy is being read does not come back', async () => {
+  await signedInApp();
+  const copy = await AsyncStorage.getItem('root');
+  jest.mocked(AsyncStorage.getItem).mockImplementationOnce(async () => {
+    await Promise.resolve();
+    await removeData('user_token');
+    return copy;
+  });
+  expect((await afterRestart()).auth).toMatchObject({ userToken: null, user: { name: 'Sunita' } });
 });
 
 test('a damaged stored copy starts the app signed out', async () => {

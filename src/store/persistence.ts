@@ -21,7 +21,9 @@ function swapToken(copy: string, swap: (token: unknown) => unknown): string {
 
 const storage: Storage = {
   async getItem() {
-    const [copy, token] = await Promise.all([getText(KEY), getText(USER_TOKEN)]);
+    const copy = await getText(KEY);
+    // Read last: the service may have refused it while a slow phone was reading the copy.
+    const token = await getText(USER_TOKEN);
     try {
       return copy && swapToken(copy, (stored) => (stored === TOKEN_MARK ? token : stored));
     } catch {

@@ -3,7 +3,7 @@ import { stores } from './stores';
 
 export * from './keys';
 
-/** Writes and removals that the device refused. They hold for this run all the same. */
+/** Writes and removals that are under way, or that the device refused. They hold all the same. */
 const unsaved = new Map<StorageKey, string | null>();
 
 const storeOf = (key: StorageKey) => (key === USER_TOKEN ? stores.secret : stores.plain);
@@ -19,11 +19,12 @@ async function read(key: StorageKey, onFailure?: (error: unknown) => void) {
 }
 
 async function write(key: StorageKey, text: string | null) {
+  unsaved.set(key, text);
   try {
     await (text === null ? storeOf(key).removeItem(key) : storeOf(key).setItem(key, text));
-    unsaved.delete(key);
+    if (unsaved.get(key) === text) unsaved.delete(key);
   } catch {
-    unsaved.set(key, text);
+    // It stays unsaved.
   }
 }
 

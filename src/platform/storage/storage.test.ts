@@ -34,3 +34,12 @@ test('a sign-in and a sign-out hold for this run when the encrypted store refuse
 
   await removeData('user_token');
 });
+
+test('a token is gone as soon as its removal has begun', async () => {
+  await setText('user_token', 'former');
+  jest.mocked(SecureStore.deleteItemAsync).mockReturnValueOnce(new Promise(() => {}));
+  void removeData('user_token');
+  expect(await getText('user_token')).toBeNull();
+
+  await removeData('user_token');
+});
