@@ -60,10 +60,13 @@ test.each([
   expect(app.sent(getSupportConfigs)).toHaveLength(is_suspended ? 1 : 0);
 });
 
-test('after a failure the former record stays, and the fetch does not count as completed', async () => {
+test.each([
+  [503, {}],
+  [200, '<html>Log in to this network</html>'],
+])('after %d %j the former record stays, and the fetch is not completed', async (status, body) => {
   const app = await signedIn();
   app.store.dispatch(auth.setFetchMeCompleted());
-  await remote.fail('GET', '/leader/me');
+  await remote.fail('GET', '/leader/me', status, body);
 
   expect(await app.fetchMe()).toMatchObject({
     user: { name: 'Sunita Sharma' },

@@ -3,7 +3,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import type { Answer } from '@/api/reply';
+import { isRecord, type Answer } from '@/api/reply';
 import { signOut } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
@@ -33,7 +33,8 @@ export function* load<Body>({ ask, loaded, failed, endsOn }: Load<Body>) {
     if (ended) return false;
 
     const body = bodyOf(reply);
-    if (!body) throw new ApiFailure('noValue');
+    // JSON that was cut short, like a proxy's page, arrives as a text.
+    if (!isRecord(body)) throw new ApiFailure('noValue');
     for (const action of [loaded(body)].flat()) yield* put(action);
     return true;
   } catch (error) {

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { reportError } from '@/analytics/crashReports';
 import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import type { Answer } from '@/api/reply';
+import { isRecord, type Answer } from '@/api/reply';
 import { getTokenZ } from '@/api/session';
 
 /** The session that is current now, for steps that must end once someone signs out or in. */
@@ -19,11 +19,11 @@ export function* currentSession() {
     if (!(yield* isCurrent())) throw new ApiFailure('formerSession');
   }
 
-  /** The body of a reply that still belongs to this session. Anything else throws. */
+  /** The body of a reply that still belongs to this session. Anything else throws, a text too. */
   function* ask<Body>(operation: () => Answer<Body>) {
     const body = bodyOf(yield* call(operation));
     yield* confirm();
-    if (!body) throw new ApiFailure('noValue');
+    if (!isRecord(body)) throw new ApiFailure('noValue');
     return body;
   }
 
