@@ -1,4 +1,4 @@
-import { get, post } from './client';
+import { get, post, type Manner } from './client';
 import type { LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
@@ -13,9 +13,11 @@ export const getLeaderDetails = (id: Id) =>
 export const getMyLeader = () =>
   get<{ leader_name?: string; app_share_link?: string }>('/leader/find-my-leader');
 
-export const getDropDownOptions = () =>
+export const getDropDownOptions = (manner?: Manner) =>
   get<{ supportTicket?: unknown; plDropDownOptions?: ProfileQuestion[] }>(
     '/leader/pl-profile-dropdown-option-1',
+    {},
+    manner,
   );
 
 /** One field for each profile question, under the question's `name`. */
@@ -35,8 +37,8 @@ export const getLang = () =>
 export const deactivateAccount = (body: { change_reason: string }) =>
   post('leader/deactivate-leader-state', body);
 
-export const checkReactivationReason = () =>
-  get<{ data_entered?: boolean }>('leader/check-pl-reactivation-data');
+export const checkReactivationReason = (manner?: Manner) =>
+  get<{ data_entered?: boolean }>('leader/check-pl-reactivation-data', {}, manner);
 
 export const setReactivationReason = (body: { reactivation_reason: string }) =>
   post('leader/reactivate-pl-data', body);

@@ -6,13 +6,16 @@ import { apiClient, failureOf } from './http';
 import { addressOf, type Path, type Query } from './paths';
 import { afterFailure, afterSuccess } from './policy';
 import type { Answer } from './reply';
-import { getTokenZ } from './session';
+import { appHooks, getTokenZ } from './session';
 
 const UPLOAD_TIME_OUT_MS = 120_000;
 
+/** A quiet request fails like any other, but shows no message: nobody has asked for it. */
+export type Manner = { isQuiet?: boolean };
+
 const namesItsHost = (address: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(address);
 
-async function send<Body>(url: string, request: AxiosRequestConfig): Answer<Body> {
+async function send<Body>(url: string, request: AxiosRequestConfig, manner?: Manner): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
   const ending = await apiClient
@@ -22,12 +25,17 @@ async function send<Body>(url: string, request: AxiosRequestConfig): Answer<Body
   // What a former leader asked for must neither fill the next one's store nor sign them out.
   if (token && token !== (await getTokenZ())) throw new ApiFailure('formerSession');
 
-  const reply = ending instanceof ApiFailure ? afterFailure(ending, !!token) : afterSuccess(ending);
+  const say = manner?.isQuiet ? undefined : appHooks()?.showMessage;
+  const signOut = token ? appHooks()?.signOut : undefined;
+  const reply =
+    ending instanceof ApiFailure
+      ? afterFailure(ending, { say, signOut })
+      : afterSuccess(ending, { say });
   return reply as Awaited<Answer<Body>>;
 }
 
-export const get = async <Body = unknown>(target: Path, query?: Query) =>
-  send<Body>(addressOf(target, query), { method: 'get' });
+export const get = async <Body = unknown>(target: Path, query?: Query, manner?: Manner) =>
+  send<Body>(addressOf(target, query), { method: 'get' }, manner);
 
 /** The body is written down at once: what the caller changes afterwards is not sent. */
 export const post = async <Body = unknown>(target: Path, body?: object) =>

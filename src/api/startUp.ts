@@ -1,4 +1,4 @@
-import { get, post } from './client';
+import { get, post, type Manner } from './client';
 import { path } from './paths';
 import type { AppSettings, BootParams, DelayedData, Nudge } from './records/boot';
 import type { Id, OpenRecord } from './reply';
@@ -18,7 +18,7 @@ export type AppLinkRecord = OpenRecord & {
   nav_params?: OpenRecord;
 };
 
-export const getAppBootParams = () => get<BootParams>('/leader/setup-3');
+export const getAppBootParams = (manner?: Manner) => get<BootParams>('/leader/setup-3', {}, manner);
 
 export const getDelayedData = () => get<DelayedData>('/leader/delayed-setup-3');
 

@@ -14,7 +14,7 @@ function* syncAfterGrowingPauses() {
   for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     yield* delay(pause);
     if (!(yield* call(getTokenZ))) return;
-    yield* userSync();
+    yield* userSync({ isQuiet: true });
     if ((yield* select(selectSyncStatus)) !== STATE_STATUS.FETCH_FAILED) return;
   }
 }

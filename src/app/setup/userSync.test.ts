@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { authWatchers } from '@/effects/auth';
+import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { HyperSdkReact } from '@/platform/paymentGateway';
 import { push } from '@/platform/push';
 import { getData, getText, LAST_LEADER_ID, setData, setText, USER_TOKEN } from '@/platform/storage';
@@ -9,6 +10,7 @@ import { viewCartLiteRequest } from '@/store/slices/cart';
 import * as config from '@/store/slices/configReducer';
 import { handleDeepLinkNavigation, setDeepLinkParams } from '@/store/slices/deepLink';
 import { fetchRRDInfo } from '@/store/slices/rrd';
+import { showSnackbar } from '@/store/slices/snackbar';
 import { getSupportConfigs } from '@/store/slices/support';
 import { leaderChanged, resetRedux } from '@/store/storeActions';
 
@@ -19,6 +21,7 @@ import { appSetupWatchers } from './watchers';
 
 const BOOT = '/leader/setup-3';
 const OPTIONS = '/leader/pl-profile-dropdown-option-1';
+const OVERVIEW = '/leader/my-deliveries-v2/overview';
 const PUSH = '/leader/set-one-signal-user-id';
 const LINK = { url: 'pelorin-leader://open?app_screen=Orders' };
 
@@ -169,6 +172,7 @@ describe('the payment gateway', () => {
 test.each([
   [BOOT, 503, {}],
   [BOOT, 200, ''],
+  [BOOT, 200, '{"meResponse":{"id'],
   ['/leader/check-pl-reactivation-data', 404, {}],
   [OPTIONS, 503, {}],
 ])('%s answering %d %j fails the sync, and the token stays stored', async (path, status, body) => {
@@ -179,6 +183,28 @@ test.each([
   expect(app.configReducer.status).toBe('FETCH_FAILED');
   expect(app.sent(auth.restoreToken)).toEqual([]);
   expect(await getText(USER_TOKEN)).toBe(token);
+});
+
+test('the leader hears of a failed sync once, not at each repeat', async () => {
+  await keepTokenOf(leaderPhones.approved);
+  await remote.answer({ method: 'GET', path: BOOT, status: 404, times: 2 });
+  const app = await beginStart();
+  await app.untilSent(config.failureSyncUser, 2);
+
+  expect(app.sent(showSnackbar)).toHaveLength(1);
+});
+
+test("the refusal of a signed-out sync's deliveries spares a sign-in that follows at once", async () => {
+  await remote.answer({ method: 'GET', path: OVERVIEW, status: 401, delayMs: 500 });
+  const app = await startWatchedStore(appSetupWatchers, authWatchers, rrdInfoWatchers);
+  app.store.dispatch(config.invokeAppSetup());
+  await untilAsked(OVERVIEW);
+  const token = await keepTokenOf(leaderPhones.approved);
+  app.store.dispatch(config.syncUser());
+  await remote.quiet();
+
+  expect(app.sent(auth.signOutUser)).toEqual([]);
+  expect(app.store.getState().auth.userToken).toBe(token);
 });
 
 test('a refused token signs out once, and is no failed sync', async () => {
@@ -208,16 +234,19 @@ test.each([
   expect(app.sent(config.failureSyncUser)).toEqual([]);
 });
 
-test('a sync does not bring back the token of a leader who signed out meanwhile', async () => {
-  await keepTokenOf(leaderPhones.approved);
-  await remote.answer({ method: 'GET', path: OPTIONS, delayMs: 1000 });
-  const app = await beginStart();
-  await untilAsked(OPTIONS);
-  app.store.dispatch(auth.signOutUser());
-  await app.untilSent(config.invokeComplete);
+test.each([auth.signOutUser(), resetRedux()])(
+  'a sync does not bring back the token after $type',
+  async (signOut) => {
+    await keepTokenOf(leaderPhones.approved);
+    await remote.answer({ method: 'GET', path: OPTIONS, delayMs: 1000 });
+    const app = await beginStart();
+    await untilAsked(OPTIONS);
+    app.store.dispatch(signOut);
+    await app.untilSent(config.invokeComplete);
 
-  expect(app.orderOf(auth.restoreToken, config.failureSyncUser)).toEqual([]);
-});
+    expect(app.orderOf(auth.restoreToken, config.failureSyncUser)).toEqual([]);
+  },
+);
 
 test.each([
   [config.getAppBootParams, BOOT, { appSettings: { SHOW_TIMELINE: true }, version: { id: 9 } }],

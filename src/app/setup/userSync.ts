@@ -2,6 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { setBugsnagCrashlytics } from '@/analytics/identity';
 import { checkReactivationReason, getDropDownOptions } from '@/api/account';
+import type { Manner } from '@/api/client';
 import type { BootParams } from '@/api/records/boot';
 import type { Contact } from '@/api/records/contact';
 import { getAppBootParams } from '@/api/startUp';
@@ -25,14 +26,15 @@ import { failureSyncUser, setMinimumPostViewTime } from '@/store/slices/configRe
 import { selectSelectedContact } from '@/store/slices/customer';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { getSupportConfigs } from '@/store/slices/support';
+import { resetRedux } from '@/store/storeActions';
 
 import { spreadBootParams, withQuestionnaireChoice } from './bootParams';
 import { registerPushToken } from './registerPushToken';
 
-function* loadBootParams(session: Session) {
-  const reply = yield* session.ask(getAppBootParams);
+function* loadBootParams(session: Session, manner?: Manner) {
+  const reply = yield* session.ask(() => getAppBootParams(manner));
   if (session.token) {
-    const { data_entered } = yield* session.ask(checkReactivationReason);
+    const { data_entered } = yield* session.ask(() => checkReactivationReason(manner));
     yield* put(updateContact({ data: data_entered }));
   }
   yield* dropFormerLeader(reply.meResponse?.id);
@@ -41,13 +43,19 @@ function* loadBootParams(session: Session) {
   return boot;
 }
 
-function* storeLeader(session: Session, { meResponse: me, earlyJourney }: BootParams) {
+function* storeLeader(
+  session: Session,
+  { meResponse: me, earlyJourney }: BootParams,
+  manner?: Manner,
+) {
   if (!me) {
     if (session.token) yield* put(getUserDetailsByTokenRequest());
     return;
   }
   if (session.token) {
-    const { supportTicket, plDropDownOptions } = yield* session.ask(getDropDownOptions);
+    const { supportTicket, plDropDownOptions } = yield* session.ask(() =>
+      getDropDownOptions(manner),
+    );
     yield* put(setTeamLeaderDetails({ ...me, earlyJourney, supportTicket, plDropDownOptions }));
   }
   if (isSuspended(me)) {
@@ -72,12 +80,12 @@ async function markVideoSession() {
   if (await getText('signupSessionVideo')) await setText('startSession', 'true');
 }
 
-function* runSync() {
+function* runSync(manner?: Manner) {
   const session = yield* currentSession();
   try {
-    const boot = yield* loadBootParams(session);
+    const boot = yield* loadBootParams(session, manner);
     yield* spreadBootParams(boot);
-    yield* storeLeader(session, boot);
+    yield* storeLeader(session, boot, manner);
     yield* previewChosenCart(session);
     if (boot.minimumPostViewTime) yield* put(setMinimumPostViewTime(boot.minimumPostViewTime));
     yield* put(fetchRRDInfo());
@@ -95,7 +103,7 @@ function* runSync() {
 }
 
 /** Brings the boot parameters, the leader and the session into the store; waits for its side tasks. */
-export function* userSync() {
+export function* userSync(manner?: Manner) {
   // A sign-out begins before its token is gone.
-  yield* race([call(runSync), take(signOutUser.type)]);
+  yield* race([call(runSync, manner), take([signOutUser.type, resetRedux.type])]);
 }

@@ -29,8 +29,8 @@ export const appSetupWatchers: EffectGroup = [
   latest(invokeAppSetup, appSetup),
   latest(getAppSettings, refreshAppSettings),
   latest(getAppBootParams, refreshBootSettings),
-  latest(syncUser, userSync),
-  latest(setLanguage, userSync),
+  latest(syncUser, () => userSync()),
+  latest(setLanguage, () => userSync()),
   leading(failureSyncUser, retrySync),
   latest(appLinkArrived, setAppLink),
 ];
