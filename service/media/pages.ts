@@ -8,7 +8,7 @@ main{max-width:640px;margin:auto;padding:20px}
 h1{margin:0;font-size:22px;color:#E40046}
 h2{margin:20px 0 2px;font-size:16px;color:#111}
 p{margin:0}
-.card{position:fixed;inset:8px 16px;border-radius:10px;padding:0 16px;display:flex;flex-direction:column;justify-content:center;background:linear-gradient(135deg,#FFF7E3,#FFE3AE)}
+.card{position:absolute;inset:8px 16px;border-radius:10px;padding:0 16px;display:flex;flex-direction:column;justify-content:center;background:linear-gradient(135deg,#FFF7E3,#FFE3AE)}
 .card h1{font-size:18px;color:#27233A}
 button{margin:10px 8px 0 0;padding:7px 16px;border:1px solid #E40046;border-radius:20px;font:inherit;font-weight:700;color:#fff;background:#E40046}
 button+button{color:#E40046;background:none}`;

@@ -4,7 +4,6 @@ import { linkTo, type Content, type Entry, type Reader } from './entry';
 import { pictured, poster, type Poster } from './fields';
 
 export const TIP_CARD = 4011;
-export const ACCOUNT_CARD = 4012;
 
 const STEP = { done: '#00AB59', underWay: '#FF7A00', ahead: '#ffffff' };
 const CARD_GROUND = { width: 690, height: 200 };
@@ -75,10 +74,7 @@ const cards: Entry[] = [
     content: ({ say }) => ({
       type: 'PL_FILL_PROFILE_CARD',
       pl_title: say('अपनी प्रोफ़ाइल पूरी करें', 'Complete your profile'),
-      pl_subtitle: say(
-        'ताकि हम आपके काम के ऑफ़र भेज सकें',
-        'So that we can send you offers that suit you',
-      ),
+      pl_subtitle: say('और पाएं अपने काम के ऑफ़र', 'So that we can send you offers that suit you'),
       text_ctx_pl: say('पूरी करें', 'Complete'),
     }),
   },
@@ -109,7 +105,7 @@ const cards: Entry[] = [
     id: 4009,
     home: 81,
     content: settingsCard('notification', {
-      title: ['नोटिफ़िकेशन चालू करें', 'Turn notifications on'],
+      title: ['नोटिफ़िकेशन चालू करें', 'Turn alerts on'],
       subtitle: ['कोई ऑर्डर छूटने न पाए', 'Never miss an order'],
       motif: 'chat',
       colours: 'night',
@@ -136,7 +132,7 @@ const cards: Entry[] = [
     }),
   },
   {
-    id: ACCOUNT_CARD,
+    id: 4012,
     content: ({ say, origin }) => ({
       type: 'WEB_ENTITY',
       pl_title: say('मेरा खाता', 'My account'),

@@ -28,7 +28,7 @@ function offerOf(sku: Sku, place: number, { say }: Reader) {
   const { price, saving } = termsOf(sku);
   const name = say(`${fullName(goods, 'hi')}, ${size.hi}`, `${fullName(goods, 'en')}, ${size.en}`);
   const [now, before] = [rupees(price), rupees(sku.mrp)];
-  const terms = say(`${before} की जगह सिर्फ़ ${now}`, `Only ${now} instead of ${before}`);
+  const terms = say(`${before} की जगह सिर्फ़ ${now}`, `Now ${now}, was ${before}`);
   const picture: Picture = {
     badge: say(`${rupees(saving)} की बचत`, `Save ${rupees(saving)}`),
     title: name,
@@ -71,8 +71,8 @@ function statusOffers(reader: Reader): StatusOffers {
     ...STATUS_BANNER,
     display_image: pictureAddress(origin, {
       ...STATUS_BANNER,
-      title: say('आज के ऑफ़र स्टेटस पर लगाएं', "Put today's offers on your status"),
-      subtitle: say('एक टैप में सारे ग्राहकों तक', 'Reach every customer in one tap'),
+      title: say('आज के ऑफ़र\nस्टेटस पर लगाएं', 'Put offers on your status'),
+      subtitle: say('एक टैप में सारे ग्राहकों तक', 'One tap reaches all'),
       motif: 'chat',
       colours: 'leaf',
     }),
