@@ -49,7 +49,7 @@ const ACADEMY_BANNER = 5502;
 
 const courseId = (index: number) => 5600 + 100 * index;
 
-/** A course and its lessons, which take the ids that follow its own. All play the one film we have. */
+/** A course's lessons take the ids that follow its own. All play the one film we have. */
 function courseEntries({ title, lessons }: (typeof COURSES)[number], index: number): Entry[] {
   const videos = lessons.map(([hindi, english, motif], place): Entry => ({
     id: courseId(index) + 1 + place,

@@ -65,7 +65,7 @@ export function StoryCube<Content>({ faces, first, onEnd, children }: Props<Cont
         return (
           <Animated.View key={index} aria-hidden={!isActive} style={[styles.face, { transform }]}>
             {children(content, { ...shared, index, isActive })}
-            {/* The shade also takes the taps on a face that turns away, and the click that ends a mouse drag. */}
+            {/* It also takes the taps on a turned face, and the click that ends a mouse drag. */}
             <Animated.View
               style={[
                 styles.shade,

@@ -32,7 +32,7 @@ export function StoryMedia({
     const picture = { source: { uri: story.image }, fadeDuration: 0 };
     return (
       <>
-        <CachedImage {...picture} blurRadius={5} style={StyleSheet.absoluteFill} />
+        <CachedImage {...picture} blurRadius={5} style={styles.backdrop} />
         <CachedImage
           {...picture}
           resizeMode="contain"
@@ -60,5 +60,7 @@ export function StoryMedia({
 }
 
 const styles = StyleSheet.create({
+  // A browser's blur fades out at the edges, so they lie outside the page.
+  backdrop: { position: 'absolute', inset: -12 },
   picture: { position: 'absolute', top: 20, bottom: ACTION_BAR_HEIGHT, left: 0, right: 0 },
 });

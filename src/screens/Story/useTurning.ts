@@ -49,11 +49,12 @@ export function useTurning({ count, first, width }: Options) {
     start.current.x - nativeEvent.pageX;
 
   const dragHandlers: ViewProps = {
-    onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY, timestamp } }) {
-      if (phase !== 'dragged') start.current = { x: pageX, y: pageY, time: timestamp };
+    onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY, timestamp, touches } }) {
+      if (touches.length === 1) start.current = { x: pageX, y: pageY, time: timestamp };
       return false;
     },
     onMoveShouldSetResponderCapture(event) {
+      if (event.nativeEvent.touches.length > 1) return false;
       const down = Math.abs(event.nativeEvent.pageY - start.current.y);
       return Math.abs(pulledLeft(event)) > Math.max(SLIP, down);
     },

@@ -62,7 +62,7 @@ export function CmsStories({ list_items }: WidgetProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 120, gap: 10, paddingHorizontal: 15, paddingVertical: 5 },
-  circle: { width: 70, paddingTop: 8, alignItems: 'center' },
+  circle: { width: 70, paddingTop: 12, alignItems: 'center' },
   ring: {
     width: 60,
     height: 60,
