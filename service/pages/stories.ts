@@ -9,7 +9,7 @@ import { poster, shared, type Poster, type Words } from './fields';
 type Story = (reader: Reader) => CmsEntity;
 type Link = ReturnType<typeof linkTo>;
 
-const UPRIGHT = { width: 540, height: 810 };
+const UPRIGHT = { width: 540, height: 960 };
 const POLL_MS = 12_000;
 
 const picture =
