@@ -58,7 +58,7 @@ test('a list that fails has no spinner, leaves the others, and can be asked for 
   expect(seen()).toEqual([undefined, 'b', undefined, 'a']);
 });
 
-test.each([
+test.each<[string, CmsEntity, () => unknown]>([
   ['a picture’s end', picture, () => fireEvent(screen.getByTestId('story-picture'), 'loadEnd')],
   ['a video that loads', video, () => lastVideo().load(60)],
   [
