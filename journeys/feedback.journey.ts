@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { swipe } from './finger';
 import { expect, test } from './phone';
 
@@ -30,6 +31,21 @@ test("the browser's alert, toast, pull and share behave like the phone's", async
     await expect(page.getByRole('dialog')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.getByText('Alert above it')).toHaveCount(0);
+  });
+
+  await test.step('a modal hears Escape and Back while it is still arriving', async () => {
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
+    for (const dismiss of [
+      () => page.keyboard.press('Escape'),
+      () => page.evaluate(() => history.back()),
+    ]) {
+      await press(page, 'Dialog');
+      await expect(page.getByRole('dialog')).toHaveCount(1);
+      await dismiss();
+      await expect(page.getByText('Alert above it')).toHaveCount(0);
+    }
+    await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
   });
 
   await test.step('one that is not cancelable waits for its button; a toast comes and goes', async () => {
@@ -67,4 +83,18 @@ test("the browser's alert, toast, pull and share behave like the phone's", async
       .poll(() => service.outbox('share'))
       .toMatchObject([{ message, recipient: '919876543210', types: ['image/svg+xml'] }]);
   });
+});
+
+test('Escape goes back from a text field too, and on Home leaves the app once asked', async ({
+  page,
+  open,
+}) => {
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://Kit' });
+  await page.getByRole('tab', { name: 'Forms' }).click();
+  await page.getByRole('textbox').first().press('Escape');
+  await expect(page.getByTestId('home_visivle')).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await expect(page).toHaveURL(/version\.json$/);
 });

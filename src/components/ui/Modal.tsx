@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
-import { Modal as SystemModal, type ModalProps as SystemModalProps } from 'react-native';
+import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react-native';
+
+import { ModalWindow } from './ModalWindow';
 
 export type ModalProps = SystemModalProps & {
   /** Names the modal for analytics. Opening and closing are not reported. */
@@ -10,7 +12,7 @@ export type ModalProps = SystemModalProps & {
 
 /** The modal that all of the app's stand on. The back key (Escape) calls `onRequestClose`. */
 export function Modal({ eventName: _name, eventPayload: _payload, ...props }: ModalProps) {
-  return <SystemModal {...props} />;
+  return <ModalWindow {...props} />;
 }
 
 Modal.displayName = 'WithTracking(Modal)';

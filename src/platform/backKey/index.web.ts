@@ -5,10 +5,20 @@ let listeners: (() => boolean)[] = [];
 const isModalOpen = () => document.querySelector('[aria-modal="true"]') !== null;
 const askListeners = () => listeners.some((listener) => listener());
 
-window.addEventListener('keydown', ({ key, repeat }) => {
+let isEscapeDown = false;
+
+// Modals hear the key's release, so we do too: one that this press opens must not close with it.
+function hearEscape({ type, key }: KeyboardEvent) {
+  if (key !== 'Escape') return;
+  const wasPressed = isEscapeDown && type === 'keyup';
   // An open modal takes the key itself, as it does on Android.
-  if (key === 'Escape' && !repeat && !isModalOpen()) askListeners();
-});
+  isEscapeDown = type === 'keydown' && !isModalOpen();
+  if (wasPressed) askListeners();
+}
+
+// On the way down, because a text input keeps its keys from bubbling.
+window.addEventListener('keydown', hearEscape, { capture: true });
+window.addEventListener('keyup', hearEscape);
 
 // The app stands on an extra history entry: the browser's Back leaves that entry, not the page.
 const isOnExtraEntry = () => window.history.state?.catchesBack === true;

@@ -1,0 +1,36 @@
+import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+const TIMING = { duration: 250, easing: 'cubic-bezier(0.215, 0.61, 0.355, 1)' };
+
+const arriveBy = (keyframes: PropertyIndexedKeyframes) => (view: View | null) =>
+  void (view as HTMLElement | null)?.animate(keyframes, TIMING);
+
+const ARRIVALS = {
+  none: undefined,
+  fade: arriveBy({ opacity: [0, 1] }),
+  slide: arriveBy({ transform: ['translateY(100%)', 'none'] }),
+};
+
+/**
+ * As on Android: the modal shown last lies on top, and has the back key for just as long as it is
+ * `visible`. Left to itself it would be stacked by the time it mounted, and be deaf while it arrives.
+ */
+export function ModalWindow(props: ModalProps) {
+  const { visible = true, animationType = 'none', transparent, children, ...rest } = props;
+  if (!visible) return null;
+
+  return (
+    <Modal {...rest} transparent>
+      <View ref={ARRIVALS[animationType]} style={[styles.window, !transparent && styles.opaque]}>
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  opaque: { backgroundColor: colors.white },
+});
