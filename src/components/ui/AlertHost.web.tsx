@@ -59,6 +59,7 @@ function Alert({ alert, onClose }: AlertProps) {
       role="alertdialog"
       aria-modal
       aria-label={title || message}
+      aria-description={title ? message : undefined}
       tabIndex={-1}
       style={backdrop}
       onClick={({ target, currentTarget }) => target === currentTarget && dismiss()}

@@ -28,14 +28,16 @@ export function SystemToastHost() {
     return () => clearTimeout(timer);
   }, [toast]);
 
-  if (!toast) return null;
+  // The layer stays: a screen reader tells only of changes in a region that it knows already.
   return createPortal(
-    <div style={{ ...layer, alignItems: ALIGNMENT[toast.place] }}>
-      <FadeIn key={toast.text} role="status" style={styles.toast}>
-        <Typography variant="body_text_3" style={styles.text}>
-          {toast.text}
-        </Typography>
-      </FadeIn>
+    <div aria-live="polite" style={{ ...layer, alignItems: toast && ALIGNMENT[toast.place] }}>
+      {toast && (
+        <FadeIn key={toast.text} role="status" style={styles.toast}>
+          <Typography variant="body_text_3" style={styles.text}>
+            {toast.text}
+          </Typography>
+        </FadeIn>
+      )}
     </div>,
     document.body,
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appToastHost } from '@/platform/toast/hosts';
@@ -11,9 +11,23 @@ import { ToastConfig } from './ToastConfig';
 const BOTTOM_OFFSET = 10;
 const TOP_OFFSET = 16;
 
+function Toast({ type, text1, position }: AppToast) {
+  const insets = useSafeAreaInsets();
+  const Layout = ToastConfig[type];
+  const isAtTop = position === 'top';
+  const place = isAtTop
+    ? { top: insets.top + TOP_OFFSET }
+    : { bottom: insets.bottom + BOTTOM_OFFSET };
+
+  return (
+    <FadeIn role="status" rise={isAtTop ? -24 : 10} style={[styles.toast, place]}>
+      <Layout text1={text1} />
+    </FadeIn>
+  );
+}
+
 /** Draws what `showToast` asks for. Taps go through to the button that a toast may cover. */
 export function ToastHost() {
-  const insets = useSafeAreaInsets();
   const [toast, setToast] = useState<AppToast>();
 
   useEffect(() => appToastHost.attach(setToast), []);
@@ -23,26 +37,15 @@ export function ToastHost() {
     return () => clearTimeout(timer);
   }, [toast]);
 
-  if (!toast) return null;
-  const Layout = ToastConfig[toast.type];
-  const isAtTop = toast.position === 'top';
-  const place = isAtTop
-    ? { top: insets.top + TOP_OFFSET }
-    : { bottom: insets.bottom + BOTTOM_OFFSET };
-
+  // The layer stays: a screen reader tells only of changes in a region that it knows already.
   return (
-    <FadeIn
-      key={toast.text1}
-      role="status"
-      aria-live="polite"
-      rise={isAtTop ? -24 : 10}
-      style={[styles.host, place]}
-    >
-      <Layout text1={toast.text1} />
-    </FadeIn>
+    <View aria-live="polite" style={styles.layer}>
+      {toast && <Toast key={toast.text1} {...toast} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  host: { position: 'absolute', left: '3%', width: '94%', pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  toast: { position: 'absolute', left: '3%', width: '94%' },
 });

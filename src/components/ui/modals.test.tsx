@@ -56,7 +56,7 @@ test('a toast takes the place of the former one for its own time; an empty one d
   wait(3499);
   expect(screen.getByText('Saved')).toBeTruthy();
   wait(1);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText('Saved')).toBeNull();
   jest.useRealTimers();
 });
 
