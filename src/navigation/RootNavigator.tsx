@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { backKey } from '@/platform/backKey';
@@ -61,6 +61,8 @@ export function RootNavigator() {
   if (!start) return null;
   return (
     <SafeAreaView style={styles.frame}>
+      {/* Android's bar is see-through over this white, and its signs are white unless told. */}
+      <StatusBar barStyle="dark-content" />
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
