@@ -16,7 +16,8 @@ async function openShareSheet(files: LocalFile[], text?: string): Promise<boolea
   if (!navigator.canShare?.(content)) return false;
   return navigator.share(content).then(
     () => true,
-    (error: Error) => error.name === 'AbortError',
+    // The leader closed the sheet, or that of the tap before is still open.
+    (error: Error) => error.name === 'AbortError' || error.name === 'InvalidStateError',
   );
 }
 
