@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { withPullToRefresh } from '@/components/refresh/withPullToRefresh';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { TestIds } from '@/components/ui/TestIds';
@@ -53,6 +54,6 @@ function HomeScreen() {
   );
 }
 
-export const Home = withStaleRefresh(REFRESH_KEYS.refresh.home)(HomeScreen);
+export const Home = withPullToRefresh(withStaleRefresh(REFRESH_KEYS.refresh.home)(HomeScreen));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
