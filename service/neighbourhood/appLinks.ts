@@ -14,7 +14,7 @@ const campaign = (utm_source: string, utm_medium: string, utm_campaign: string) 
 export const appLinks = [
   {
     hash: 'myOrders0001',
-    nav_screen: 'Orders',
+    nav_screen: 'OrdersList',
     nav_params: {},
     ...campaign('sms', 'transactional', 'order_updates'),
   },

@@ -56,7 +56,7 @@ test('a request to reopen the account is remembered until it is approved', async
 
 test('an app link resolves before sign-in, and a second install is a reinstall', async () => {
   const link = await api().get('/leader/v1/applinks/myOrders0001');
-  expect(link.data.data).toMatchObject({ nav_screen: 'Orders', utm: { utm_source: 'sms' } });
+  expect(link.data.data).toMatchObject({ nav_screen: 'OrdersList', utm: { utm_source: 'sms' } });
   expect((await api().get('/leader/v1/applinks/unknown00000')).status).toBe(404);
 
   const device = { idfa: 'ad-1', user_data: { deviceid: 'moto' } };
