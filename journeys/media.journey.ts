@@ -1,26 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
-import type { RemoteControl } from '../service/remote';
 import { expect, test } from './phone';
 
 const KIT = 'pelorin-leader://Kit';
-
-/** Leaves on the phone what an earlier visit of the approved leader would have left. */
-async function rememberLeader(page: Page, service: RemoteControl) {
-  const userToken = await service.setLeader(leaderPhones.approved);
-  const me = await page.request.get(`${service.origin}/api/leader/me`, {
-    headers: { authorization: userToken },
-  });
-  const user = await me.json();
-  const root = JSON.stringify({ auth: JSON.stringify({ userToken, user }) });
-  await page.goto(`${service.origin}/app/version.json`);
-  await page.evaluate((stored) => Object.assign(localStorage, stored), {
-    root,
-    user_token: userToken,
-  });
-  return user.name as string;
-}
+const as = leaderPhones.approved;
 
 const button = (within: Page | Locator, name: string) =>
   within.getByRole('button', { name, exact: true });
@@ -50,13 +34,8 @@ test('a video can be sought, plays to its end and offers the way out', async ({ 
   await expect(videoWindow).toHaveCount(0);
 });
 
-test('pictures are swiped in the viewer, which deletes the one on view', async ({
-  page,
-  service,
-  open,
-}) => {
-  await rememberLeader(page, service);
-  await open({ link: KIT });
+test('pictures are swiped in the viewer, which deletes the one on view', async ({ page, open }) => {
+  await open({ as, link: KIT });
   await page.getByRole('tab', { name: 'Pictures' }).click();
   await button(page, 'Open the viewer').click();
   await button(page, '3 में से फ़ोटो 2').hover();
@@ -91,13 +70,12 @@ test('a web page gets the token on our own host and nowhere else', async ({
   service,
   open,
 }) => {
-  const name = await rememberLeader(page, service);
   const linkTo = (url: string) =>
     `pelorin-leader://pz/WebView?${new URLSearchParams({ url, useToken: 'true', showHeader: 'true', title: 'मेरा खाता' })}`;
   const shownPage = page.getByTitle('मेरा खाता').contentFrame();
 
-  await open({ link: linkTo(`${service.origin}/pages/account`) });
-  await expect(shownPage.getByText(`नमस्ते, ${name}`)).toBeVisible();
+  await open({ as, record: { name: 'कमला' }, link: linkTo(`${service.origin}/pages/account`) });
+  await expect(shownPage.getByText('नमस्ते, कमला')).toBeVisible();
 
   await page.route('https://other.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: `Asked for ${route.request().url()}.` }),

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 
+import { appState } from '@/platform/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/auth';
 
@@ -17,10 +17,10 @@ function watchDay(onChange: () => void) {
   }
   check();
   // Timers stand still while the phone sleeps.
-  const waking = AppState.addEventListener('change', check);
+  const stopWatching = appState.subscribe(check);
   return () => {
     clearTimeout(timer);
-    waking.remove();
+    stopWatching();
   };
 }
 
