@@ -1,4 +1,4 @@
-import { failureMessage, type ApiFailure } from './failure';
+import { ApiFailure, failureMessage } from './failure';
 import type { Reply } from './reply';
 import type { AppHooks } from './session';
 
@@ -41,4 +41,12 @@ export function afterFailure(
     return undefined;
   }
   throw failure;
+}
+
+/** The failures on which `afterFailure` keeps silent, so that the leader knows nothing yet. */
+export function isUntold(error: unknown) {
+  if (!(error instanceof ApiFailure)) return false;
+  const { status = 0 } = error.response ?? {};
+  if (status === 400) return !failureMessage(error);
+  return error.reason === 'noConnection' || status === 412 || status > 500;
 }
