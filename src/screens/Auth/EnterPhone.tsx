@@ -3,9 +3,10 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS, SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
-import { bodyOf } from '@/api/outcome';
 import { sendOtpToUser } from '@/api/signIn';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { Input } from '@/components/ui/Input';
+import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
@@ -17,23 +18,17 @@ import { setUserNumberForLogin } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import { FieldError, ProceedButton, StepHeading } from './formParts';
+import { FieldError, StepHeading } from './formParts';
+import { isMobileNumber, NUMBER_LENGTH, numberAfterEdit } from './phoneNumber';
 import { SignInPage } from './SignInPage';
 import { StreetPicture } from './StreetPicture';
 
-const NUMBER_LENGTH = 10;
 const KEYBOARD_DELAY_MS = 1500;
 
-const cleaned = (text: string) => text.replace(/^\+91/, '').replace(/[^\w ]/g, '');
-const isMobileNumber = (text: string) => /^[1-9]\d{9}$/.test(text);
-
-/** Nothing when no code was sent: the client has told why. */
 function requestCode(number: string) {
   // The next screen's script travels meanwhile; if it fails, that screen asks again.
   import('./EnterOTP/EnterOTP').catch(() => {});
-  return sendOtpToUser(number, false)
-    .then((reply) => bodyOf(reply) ?? {})
-    .catch(() => undefined);
+  return ifAccepted(sendOtpToUser(number, false));
 }
 
 export function EnterPhone() {
@@ -63,8 +58,8 @@ export function EnterPhone() {
     if (!sent) return;
     trackEvent(SIGNUP_FLOW_EVENTS.NUMBER_ENTERED, { source: SIGNUP_FLOW_SOURCES.MANUALLY, number });
     if (!(await getText('newlyCreatedUser'))) void setText('isUserLoggedInFirst', 'true');
-    dispatch(setUserNumberForLogin(sent.phone_number ?? null));
-    navigate('EnterOTP', { phoneNumber: number, new_leader: sent.new_leader });
+    dispatch(setUserNumberForLogin(sent.body?.phone_number ?? null));
+    navigate('EnterOTP', { phoneNumber: number, new_leader: sent.body?.new_leader });
   }
 
   const proceed = () => isValid && run(sendCode);
@@ -88,9 +83,8 @@ export function EnterPhone() {
           keyboardType="number-pad"
           autoComplete="tel-national"
           enterKeyHint="go"
-          maxLength={NUMBER_LENGTH}
           value={number}
-          onChangeText={(text) => setNumber(cleaned(text))}
+          onChangeText={(text) => setNumber(numberAfterEdit(number, text))}
           onFocus={() => setHasFocus(true)}
           onBlur={() => setHasFocus(false)}
           onSubmitEditing={proceed}

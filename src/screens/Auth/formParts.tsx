@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
-import { LoaderButton, type LoaderButtonProps } from '@/components/ui/LoaderButton';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
-import { fontFamily } from '@/theme/typography';
 
 export function StepHeading({ step, title }: { step: string; title: string }) {
   return (
@@ -16,16 +14,6 @@ export function StepHeading({ step, title }: { step: string; title: string }) {
         {title}
       </Typography>
     </View>
-  );
-}
-
-export function ProceedButton(props: LoaderButtonProps) {
-  return (
-    <LoaderButton
-      {...props}
-      buttonStyle={styles.button}
-      textStyle={[styles.buttonLabel, props.disabled && styles.idleLabel]}
-    />
   );
 }
 
@@ -59,9 +47,6 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 14 },
   step: { color: colors.lightBlack },
   title: { color: colors.mediumBlack },
-  button: { paddingVertical: 13, borderRadius: 12 },
-  buttonLabel: { fontFamily: fontFamily.bold, fontSize: 18 },
-  idleLabel: { color: colors.lightMediumBlack },
   error: { flexDirection: 'row', gap: 6, marginTop: 8 },
   errorText: { flex: 1, lineHeight: 18, color: colors.plain_red },
   // Padding, since a browser knows no `hitSlop`.

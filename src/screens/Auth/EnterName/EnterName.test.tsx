@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getText, IS_NEW_USER, SHOW_IJ_FLOW, SHOW_WALK_THROUGH } from '@/platform/storage';
 import { selectSyncStatus, setAppSettings } from '@/store/slices/configReducer';
@@ -8,7 +8,6 @@ import { outbox } from '../../../../testing/outbox';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 
-configure({ asyncUtilTimeout: 10_000 });
 const remote = withLocalService();
 const REGISTER = '/leader/update-leader-name';
 const OPT_IN = '/leader/opt-whatsapp';

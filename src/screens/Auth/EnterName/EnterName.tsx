@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { useDebouncedValue } from '@/components/ui/useDebounce';
@@ -14,7 +15,6 @@ import { selectUser, setUserNumberForLogin } from '@/store/slices/auth';
 import { selectAppSettings } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
-import { ProceedButton } from '../formParts';
 import { SignInPage } from '../SignInPage';
 import { StreetPicture } from '../StreetPicture';
 import { useUserSync } from '../useUserSync';

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { bodyOf, outcomeOf } from '@/api/outcome';
 import { checkPlCode, registerNewNumber, whatsAppOpt } from '@/api/signIn';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { advertising } from '@/platform/advertising';
 import { IS_NEW_USER, setText, SHOW_IJ_FLOW, SHOW_WALK_THROUGH } from '@/platform/storage';
 
@@ -13,10 +13,8 @@ type Application = {
   wantsWhatsApp: boolean;
 };
 
-const isReferralCode = (code: string) =>
-  checkPlCode(code)
-    .then((reply) => bodyOf(reply).success === true)
-    .catch(() => false);
+const isReferralCode = async (code: string) =>
+  (await ifAccepted(checkPlCode(code)))?.body?.success === true;
 
 /** Checks the referral code, gives the name, and marks the phone for the first days. */
 export async function register({ phoneNumber, name, code, wantsWhatsApp }: Application) {
@@ -25,10 +23,8 @@ export async function register({ phoneNumber, name, code, wantsWhatsApp }: Appli
     trackEvent(SIGNUP_FLOW_EVENTS.REFERRAL_CODE_SUBMITTED, { referral_code: code });
   }
 
-  const reply = await registerNewNumber(phoneNumber, name.trim(), false, code).catch(
-    () => undefined,
-  );
-  if (outcomeOf(reply).kind !== 'accepted') return 'failed';
+  const saved = await ifAccepted(registerNewNumber(phoneNumber, name.trim(), false, code));
+  if (!saved) return 'failed';
 
   trackEvent(SIGNUP_FLOW_EVENTS.NAME_VERIFIED, { name });
   advertising.logEvent('fb_mobile_complete_registration', { currency: 'INR' });

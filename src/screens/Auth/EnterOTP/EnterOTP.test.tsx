@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, DeviceEventEmitter } from 'react-native';
 
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -13,7 +13,6 @@ import { outbox } from '../../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 
-configure({ asyncUtilTimeout: 10_000 });
 const remote = withLocalService();
 const VERIFY = '/leader/verify-tl-user';
 const phoneNumber = '9876543210';
@@ -50,7 +49,7 @@ const submitAccepted = async () => {
 
 afterEach(() => jest.useRealTimers());
 
-test('digits join the end of the code, whichever box hears them', async () => {
+test('digits join the end of the code, and a pasted code takes its place, in any box', async () => {
   await open();
   const steps: [number, string, string][] = [
     [2, '4', '4'],
@@ -62,6 +61,10 @@ test('digits join the end of the code, whichever box hears them', async () => {
     [2, '2', '482'],
     [3, '1', '4821'],
     [3, '19', '4821'],
+    [0, '7305', '7305'],
+    [1, '39146', '9146'],
+    [3, '20586', '2058'],
+    [0, '2777', '2777'],
   ];
   for (const [index, text, code] of steps) {
     if (text === 'Backspace') fireEvent(box(index), 'keyPress', { nativeEvent: { key: text } });

@@ -5,6 +5,8 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { sendOtpToUser } from '@/api/signIn';
 import { LoadingScreen } from '@/components/LoadingScreen';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { useCountdown } from '@/components/ui/useCountdown';
@@ -14,7 +16,7 @@ import { sms } from '@/platform/sms';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { ProceedButton, StepHeading, TextLink } from '../formParts';
+import { StepHeading, TextLink } from '../formParts';
 import { SignInPage } from '../SignInPage';
 import { StreetPicture } from '../StreetPicture';
 import { CodeBoxes } from './CodeBoxes';
@@ -57,7 +59,7 @@ export function EnterOTP() {
   function resend() {
     setEntry(emptyEntry());
     countdown.restart();
-    sendOtpToUser(phoneNumber, false).catch(() => {});
+    void ifAccepted(sendOtpToUser(phoneNumber, false));
     trackEvent(SIGNUP_FLOW_EVENTS.RESEND_OTP);
   }
 

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PRIVILEGE_SCREEN } from '@/analytics/eventGroups';
 import { getMyLeader } from '@/api/account';
-import { Button } from '@/components/ui/Button';
-import { Icon } from '@/components/ui/Icon';
+import { ArrowButton } from '@/components/ui/ArrowButton';
 import { LoadingView } from '@/components/ui/LoadingView';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
@@ -57,15 +56,7 @@ export function PrivilegeScreen() {
         <PrivilegeIllustration width={normalize(161)} height={normalize(134)} />
         <WhoseCustomer leaderName={leader?.leader_name ?? ''} />
       </View>
-      <Button
-        btnText="आर्डर करें"
-        fontSize={18}
-        buttonWidth="100%"
-        height={54}
-        borderRadius={12}
-        IconRight={<Icon name="forward" size={20} color={colors.white} style={styles.arrow} />}
-        onPress={openShop}
-      />
+      <ArrowButton btnText="आर्डर करें" onPress={openShop} />
     </SignInPage>
   );
 }
@@ -73,5 +64,4 @@ export function PrivilegeScreen() {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 28, marginTop: 56, marginBottom: 36 },
   sentence: { textAlign: 'center', color: colors.mediumBlack },
-  arrow: { marginLeft: 8 },
 });
