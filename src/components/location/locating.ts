@@ -2,7 +2,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
 import { getUserDetails } from '@/api/account';
 import { saveDeviceLocation } from '@/api/location';
-import { bodyOf } from '@/api/outcome';
 import type { LeaderUser } from '@/api/records/leader';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -12,6 +11,7 @@ import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';
 
 import { readPoint } from '../address/coordinates';
+import { ifAccepted } from '../ui/ifAccepted';
 
 /** Asks unless it is granted already, and reports the answer. Nothing when the system fails. */
 export async function askForLocationPermission(): Promise<PermissionAnswer | undefined> {
@@ -33,21 +33,20 @@ export const findPosition = () =>
     () => undefined,
   );
 
-export function askToTryAgain(onPress: () => void) {
-  const buttons = [{ text: t('location/ok'), onPress }];
+/** Nothing else closes the alert: a phone that never finds itself needs `search` as a way out. */
+export function askToTryAgain(tryAgain: () => void, search?: () => void) {
+  const buttons = [{ text: t('location/ok'), onPress: tryAgain }];
+  if (search)
+    buttons.unshift({ text: t('screens/Location/index/searchLocation'), onPress: search });
   showAlert('', t('location/tryAgain'), buttons, { cancelable: false });
 }
 
 /**
  * Saves the leader's point and reads the record again, which then says whether it is served.
- * Nothing when either call fails: the HTTP client has told the leader.
+ * Nothing when either call fails: the leader has been told.
  */
 export async function saveLocation(point: Coordinates): Promise<LeaderUser | undefined> {
-  try {
-    bodyOf(await saveDeviceLocation(point));
-    trackEvent(LOCATION_EVENTS.SUBMITTED, point);
-    return bodyOf(await getUserDetails()) || undefined;
-  } catch {
-    return undefined;
-  }
+  if (!(await ifAccepted(saveDeviceLocation(point)))) return undefined;
+  trackEvent(LOCATION_EVENTS.SUBMITTED, point);
+  return (await ifAccepted(getUserDetails()))?.body || undefined;
 }

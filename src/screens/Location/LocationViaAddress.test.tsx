@@ -1,16 +1,16 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { PinMap } from '@/components/ui/map/PinMap';
 import { regionAround } from '@/components/ui/map/types';
 import { setUpdatedBasicInfo } from '@/store/slices/auth';
 import { setAskLocationInside, setShowLocationSearch } from '@/store/slices/misc';
 
+import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { eventNames, phoneAt, SERVED, UNSERVED } from '../../../testing/location';
-import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
+import { openRoutes, pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
 const remote = withLocalService();
-configure({ asyncUtilTimeout: 10_000 });
 
 const SAVE = '/leader/profile/device-coords';
 const SEARCH = '/leader/google-places/places-autocomplete';
@@ -47,14 +47,14 @@ test.each([
   [
     UNSERVED,
     'fromSupport',
-    ['NotServicable'],
+    ['Home', 'NotServicable'],
     { ...off, fromSupport: true, fromNotServiceable: false },
     'Not Serviceable signup',
   ],
   [
     UNSERVED,
     'fromEnterAddress',
-    ['NotServicable'],
+    ['Home', 'NotServicable'],
     { ...off, fromNotServiceable: false, fromEnterAddress: true },
     'Not Serviceable signup',
   ],
@@ -62,7 +62,7 @@ test.each([
   [
     SERVED,
     'fromDrawer',
-    ['LocationViaAddress', 'TLAddress'],
+    ['Home', 'LocationViaAddress', 'TLAddress'],
     { ...place, ...off, fromDrawer: true },
     'Serviceable signup',
   ],
@@ -71,9 +71,40 @@ test.each([
   await open({ params: { [flag]: true } });
   await confirm();
 
-  await waitFor(() => expect(openRoutes()).toEqual(['Home', ...routes]));
+  await waitFor(() => expect(openRoutes()).toEqual(routes));
   expect(shownRoute().params).toEqual(params);
   expect(eventNames().at(-1)).toBe(lastEvent);
+});
+
+const pressArrow = (): void => fireEvent.press(screen.getByLabelText('Back'));
+
+test.each([
+  ['the arrow', pressArrow, [], 'EnterAddress'],
+  ['the back key', pressBackKey, [], 'EnterAddress'],
+  ['the back key', pressBackKey, ['NotServicable'], 'NotServicable'],
+] as const)(
+  'on the way from the first address step, %s leaves (case %#)',
+  async (_what, press, beneath, route) => {
+    await open({ params: { fromEnterAddress: true }, beneath: [...beneath] });
+    press();
+    expect(openRoutes()).toEqual([route]);
+  },
+);
+
+test('the first address step finds a confirmed point in the record too', async () => {
+  phoneAt(SERVED);
+  const store = await open({ params: { fromEnterAddress: true } });
+  await confirm();
+  await waitFor(() => expect(store.getState().auth.user.lat).toBe(SERVED.latitude));
+});
+
+test('a phone that finds no position twice offers the search', async () => {
+  phoneAt(SERVED).mockRejectedValue(new Error('No position in time.'));
+  await open();
+  await waitFor(() => expect(lastAlert()?.buttons).toEqual(['Ok']));
+  await pressInAlert('Ok');
+  await pressInAlert('Search Area or Landmark');
+  expect(screen.getByPlaceholderText(/Search Area/)).toBeOnTheScreen();
 });
 
 test('a new leader gets the fresh record, and keeps the questions of the first days', async () => {
@@ -89,15 +120,16 @@ test('a new leader gets the fresh record, and keeps the questions of the first d
   });
 });
 
-test('a refused save leads nowhere', async () => {
+test('a save without an answer says so, and leads nowhere', async () => {
   phoneAt(UNSERVED);
   await open();
-  await remote.fail('POST', SAVE, 403);
+  await remote.fail('POST', SAVE, 503);
   await confirm();
 
   await waitFor(() => expect(confirmButton()).toBeEnabled());
   expect(await remote.bodies(SAVE)).toEqual([UNSERVED]);
   expect(eventNames()).not.toContain('Location Submited');
+  expect(toasts()).toEqual(['Try again later']);
   expect(shownRoute().name).toBe('LocationViaAddress');
 });
 
@@ -156,6 +188,7 @@ test('a slow position does not take the pin from a place picked meanwhile', asyn
 test('the search asks once, for the last text, and says when there is nothing', async () => {
   await open({ after: ON_SEARCH });
   type('se');
+  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByText('Use current location')).toBeOnTheScreen();
   type('sector');
   type('sectorzz');

@@ -5,10 +5,10 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
 import { EmptyView } from '@/components/ui/EmptyView';
 import { Icon } from '@/components/ui/Icon';
-import { LoaderButton } from '@/components/ui/LoaderButton';
 import { MapButton } from '@/components/ui/map/MapButton';
 import { PinMap } from '@/components/ui/map/PinMap';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
+import { ProceedButton } from '@/components/ui/ProceedButton';
 import { Spinner } from '@/components/ui/Spinner';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
@@ -16,7 +16,6 @@ import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
-import { variants } from '@/theme/typography';
 
 import { AddressComponent } from './AddressComponent';
 import { PlacePredictionRow } from './PlacePredictionRow';
@@ -24,9 +23,10 @@ import { SearchModal } from './SearchModal';
 import { useChosenPlace } from './useChosenPlace';
 import { useConfirmPoint } from './useConfirmPoint';
 import { useDebouncer } from './useDebouncer';
+import { useWayBack } from './useWayBack';
 
 const LOCATE_AFTER_MS = 300;
-const PANEL_HEIGHT = 108 + normalize(50);
+const PANEL_HEIGHT = 110 + normalize(50);
 
 /** The map on which a leader sets the point of the shop. */
 export function LocationViaAddress() {
@@ -34,6 +34,7 @@ export function LocationViaAddress() {
   const place = useChosenPlace();
   const { point, region, address } = place.pin;
   const { confirm, isSubmitting } = useConfirmPoint();
+  const leave = useWayBack();
   const later = useDebouncer(LOCATE_AFTER_MS);
   const ask = useLatestQuestion();
   const canConfirm = point !== undefined && address !== '';
@@ -72,12 +73,15 @@ export function LocationViaAddress() {
           )}
         </View>
       )}
-      <Pressable role="button" onPress={openSearch} style={styles.searchBar}>
-        <Icon name="search" size={20} color={colors.lightBlack} />
-        <Typography variant="body_text_3" style={styles.placeholder}>
-          {t('screens/Location/index/searchLocation')}
-        </Typography>
-      </Pressable>
+      <View style={styles.top}>
+        <MapButton name="back" label={t('common/back')} onPress={leave} />
+        <Pressable role="button" onPress={openSearch} style={styles.searchBar}>
+          <Icon name="search" size={20} color={colors.lightBlack} />
+          <Typography variant="body_text_3" style={styles.placeholder}>
+            {t('screens/Location/index/searchLocation')}
+          </Typography>
+        </Pressable>
+      </View>
       <View style={styles.bottom}>
         <MapButton
           name="locate"
@@ -88,10 +92,9 @@ export function LocationViaAddress() {
         />
         <View style={styles.panel}>
           <AddressComponent title={t('screens/Location/index/deliveryLocation')} value={address} />
-          <LoaderButton
+          <ProceedButton
             testID={TestIds.Set_Map_Location}
             text={t('screens/Location/index/useThisLocation')}
-            textStyle={[variants.title_18, !canConfirm && styles.placeholder]}
             disabled={!canConfirm}
             loading={isSubmitting}
             onPress={() => point && confirm(point)}
@@ -116,13 +119,14 @@ const floating = {
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.searchBg },
   noMap: { ...StyleSheet.absoluteFill, bottom: 100, justifyContent: 'center' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 10, margin: 16 },
   searchBar: {
     ...floating,
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     height: 48,
-    margin: 16,
     paddingHorizontal: 14,
     borderRadius: 10,
   },

@@ -1,12 +1,5 @@
-import { useRef } from 'react';
-import {
-  FlatList,
-  Pressable,
-  StyleSheet,
-  View,
-  type ListRenderItem,
-  type TextInput,
-} from 'react-native';
+import { Fragment, useRef, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { PlaceSuggestion } from '@/api/location';
@@ -61,7 +54,7 @@ type Props = {
   showSearch: boolean;
   onClose: () => void;
   onCurrentClick: () => void;
-  renderItem: ListRenderItem<PlaceSuggestion>;
+  renderItem: (row: { item: PlaceSuggestion }) => ReactNode;
 };
 
 /** The place search. Hidden, it keeps its query and its suggestions. */
@@ -83,12 +76,11 @@ export function SearchModal({ showSearch, onClose, onCurrentClick, renderItem }:
         />
         {!isSearchable(query) && <CurrentLocationRow onPress={onCurrentClick} />}
         {hasNoResults && <NoResultsRow query={query} />}
-        <FlatList
-          data={suggestions}
-          keyExtractor={({ place_id }) => place_id}
-          renderItem={renderItem}
-          keyboardShouldPersistTaps="handled"
-        />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {suggestions.map((item) => (
+            <Fragment key={item.place_id}>{renderItem({ item })}</Fragment>
+          ))}
+        </ScrollView>
       </SafeAreaView>
     </Modal>
   );

@@ -8,6 +8,7 @@ import {
   findPosition,
 } from '@/components/location/locating';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import type { Region } from '@/components/ui/map/types';
 import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
 import type { Coordinates } from '@/platform/location/types';
@@ -26,8 +27,8 @@ async function servedRadius() {
 }
 
 async function pointOfPlace(placeId: string) {
-  const reply = await getLatLngByPlaceId(placeId).catch(() => undefined);
-  const place = reply?.data?.result?.geometry?.location;
+  const reply = await ifAccepted(getLatLngByPlaceId(placeId));
+  const place = reply?.body?.result?.geometry?.location;
   return readPoint(place?.lat, place?.lng);
 }
 
@@ -48,7 +49,7 @@ export function useChosenPlace() {
     return ask();
   }
 
-  async function locate() {
+  async function locate({ isRetry = false } = {}) {
     const isWanted = startChoice({ byDevice: true });
     const answer = await askForLocationPermission();
     if (!isWanted()) return;
@@ -59,7 +60,10 @@ export function useChosenPlace() {
     const point = await findPosition();
     if (!isWanted()) return;
     setLocating(false);
-    if (!point) return askToTryAgain(locate);
+    if (!point) {
+      const search = () => setShowSearch(true);
+      return askToTryAgain(() => locate({ isRetry: true }), isRetry ? search : undefined);
+    }
     setDevicePosition(point);
     tell({ type: 'located', point });
   }

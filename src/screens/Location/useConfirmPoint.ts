@@ -8,7 +8,7 @@ import type { Coordinates } from '@/platform/location/types';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectUser, setTeamLeaderDetails } from '@/store/slices/auth';
+import { selectUser, setTeamLeaderDetails, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { selectConfig } from '@/store/slices/configReducer';
 
 const placeOf = ({ city, pincode, lat, lng }: LeaderUser) => ({
@@ -22,7 +22,7 @@ const placeOf = ({ city, pincode, lat, lng }: LeaderUser) => ({
 /** Saves a point, and goes on by whether it is served and by where the leader came from. */
 export function useConfirmPoint() {
   const dispatch = useDispatch();
-  const { push, replace } = useAppNavigation();
+  const { push, replace, reset } = useAppNavigation();
   const params = useRouteParams<'LocationViaAddress'>();
   const { earlyJourney } = useAppSelector(selectConfig);
   const { supportTicket, plDropDownOptions } = useAppSelector(selectUser);
@@ -44,8 +44,13 @@ export function useConfirmPoint() {
       return replace('NotServicable', { ...origin, fromNotServiceable, ...wayBack });
     }
     if (fromEnterAddress) {
-      const { address1, address2 } = leader;
-      return replace('EnterAddress', { ...placeOf(leader), address1, address2 });
+      const { address1, address2, lat, lng } = leader;
+      // Opened again without parameters, the form must find the saved point.
+      dispatch(setUpdatedBasicInfo({ lat, lng }));
+      // After a detour, the page about the unserved place would stay beneath the form.
+      return reset({
+        routes: [{ name: 'EnterAddress', params: { ...placeOf(leader), address1, address2 } }],
+      });
     }
     trackEvent(LOCATION_EVENTS.SERVICEABLE_SIGNUP, point);
     if (fromNotServiceable || Object.values(origin).includes(true)) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { placesAutocomplete, type PlaceSuggestion } from '@/api/location';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
 
 import { useDebouncer } from './useDebouncer';
@@ -17,18 +18,18 @@ export function usePlaceSearch() {
   const ask = useLatestQuestion();
 
   async function search(text: string, isWanted: () => boolean) {
-    const reply = await placesAutocomplete(text).catch(() => undefined);
+    const reply = await ifAccepted(placesAutocomplete(text));
     if (!isWanted()) return;
-    if (reply?.data?.predictions) setSuggestions(reply.data.predictions);
+    const found = reply?.body?.predictions;
+    if (Array.isArray(found)) setSuggestions(found);
     setSearching(false);
   }
 
   function type(text: string) {
     const isWanted = ask();
-    const isBlank = text.trim() === '';
     setQuery(text);
-    setSearching(!isBlank);
-    if (isBlank) setSuggestions([]);
+    setSearching(isSearchable(text));
+    if (text.trim() === '') setSuggestions([]);
     if (isSearchable(text)) later(() => isWanted() && search(text, isWanted));
   }
 

@@ -55,7 +55,7 @@ function NotServiceablePage() {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <View style={styles.logo}>
-        <HeaderWordmark width={120} height={25} />
+        <HeaderWordmark width={120} height={25} emblemColor={colors.primary} />
       </View>
       <View style={styles.middle}>
         <ServiceNotAvailable />
@@ -87,7 +87,7 @@ export const NotServiceable = withGetLocationAndNavigate(NotServiceablePage, {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { flexGrow: 1 },
-  logo: { paddingHorizontal: 12, paddingVertical: 20 },
+  logo: { paddingHorizontal: 12, paddingTop: 32, paddingBottom: 8 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   title: { marginTop: 20, marginHorizontal: 24, textAlign: 'center', color: colors.mediumBlack },
   hint: { marginTop: 8, marginHorizontal: 24, textAlign: 'center', color: colors.lightBlack },

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { fetchMeWatchers } from '@/effects/fetchMe';
 import { getText, setText } from '@/platform/storage';
@@ -10,7 +10,6 @@ import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
 const remote = withLocalService();
-configure({ asyncUtilTimeout: 10_000 });
 
 const SAVE = '/leader/profile/device-coords';
 
@@ -80,6 +79,21 @@ test('a denial explains, and asks again', async () => {
     'Location Permission Granted',
   ]);
   expect(screen.queryByText('लोकेशन की परमिशन दें')).toBeNull();
+});
+
+test('a phone that finds no position twice offers the search', async () => {
+  phoneAt(SERVED).mockRejectedValue(new Error('No position in time.'));
+  const store = await open();
+  giveLocation();
+  await whenFree();
+  await pressInAlert('Ok');
+  await pressInAlert('Search Area or Landmark');
+
+  expect(shownRoute().name).toBe('LocationViaAddress');
+  expect(store.getState().misc).toMatchObject({
+    showLocationSearch: true,
+    askLocationInside: false,
+  });
 });
 
 test('a position without a coordinate is not sent, and can be tried again', async () => {

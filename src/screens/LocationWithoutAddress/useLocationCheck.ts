@@ -52,11 +52,18 @@ export function useLocationCheck() {
     dispatch(removeNewUserRequest());
   }
 
-  async function checkPosition(tryAgain: () => void) {
+  function searchInstead() {
+    void forgetBeingNew();
+    dispatch(setShowLocationSearch(true));
+    dispatch(setAskLocationInside(false));
+    navigate('LocationViaAddress');
+  }
+
+  async function checkPosition(onNoPosition: () => void) {
     const isOpen = ask();
     const point = await findPosition();
     if (!isOpen()) return;
-    if (!point) return askToTryAgain(tryAgain);
+    if (!point) return onNoPosition();
     const leader = await saveLocation(point);
     if (!leader) return;
 
@@ -70,24 +77,20 @@ export function useLocationCheck() {
     }
   }
 
-  function check(): Promise<void> {
+  function check({ isRetry = false } = {}): Promise<void> {
+    const offerRetry = () =>
+      askToTryAgain(() => check({ isRetry: true }), isRetry ? searchInstead : undefined);
+
     return run(async () => {
       setPermission(undefined);
       const answer = await askForLocationPermission();
       setPermission(answer);
-      if (answer === 'granted') await checkPosition(check);
+      if (answer === 'granted') await checkPosition(offerRetry);
       if (answer === 'never_ask_again') {
         offerSettings();
         dispatch(showSettingsModal());
       }
     });
-  }
-
-  function searchInstead() {
-    void forgetBeingNew();
-    dispatch(setShowLocationSearch(true));
-    dispatch(setAskLocationInside(false));
-    navigate('LocationViaAddress');
   }
 
   return { check, searchInstead, permission, isBusy };

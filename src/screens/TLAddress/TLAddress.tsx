@@ -1,19 +1,18 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type { LeaderUser } from '@/api/records/leader';
 import type { AddressValues } from '@/components/address/addressRules';
 import { readPoint } from '@/components/address/coordinates';
 import { LoadingScreen } from '@/components/LoadingScreen';
-import { LoaderButton } from '@/components/ui/LoaderButton';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
 import type { ReceivedParams } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
-import { variants } from '@/theme/typography';
 
 import { AddressFields } from './AddressFields';
 import { LocatedPlace } from './LocatedPlace';
@@ -38,30 +37,27 @@ export function TLAddress() {
   const leader = useAppSelector(selectUser);
   const [{ point, prefill }] = useState(() => startOf(params, leader));
   const form = useAddressForm(prefill);
-  const { top } = useSafeAreaInsets();
 
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <LocatedPlace point={point} />
         <AddressFields form={form} isCityLocked={prefill.city !== ''} />
       </ScrollView>
-      <LoaderButton
+      <ProceedButton
         testID={TestIds.Save_Address}
         text="सेव करें और आगे जाएं "
-        textStyle={[variants.title_18, !form.canSave && styles.disabledText]}
         buttonStyle={styles.save}
         debounceRate={0}
         disabled={!form.canSave}
         onPress={form.save}
       />
       <LoadingScreen visible={form.isSaving} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   save: { margin: 15, marginTop: 8 },
-  disabledText: { color: colors.lightBlack },
 });

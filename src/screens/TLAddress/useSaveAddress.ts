@@ -4,6 +4,7 @@ import { outcomeOf } from '@/api/outcome';
 import { signUp } from '@/api/signIn';
 import { getNudge } from '@/api/startUp';
 import { normaliseAddressLine, type AddressValues } from '@/components/address/addressRules';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { setText } from '@/platform/storage';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
@@ -18,7 +19,7 @@ const normalised = (address: AddressValues) => ({
   landmark: normaliseAddressLine(address.landmark),
 });
 
-/** Sends a valid address and leaves the form. On a failure, which the HTTP client shows, it stays. */
+/** Sends a valid address and leaves the form. On a failure it stays. */
 export function useSaveAddress() {
   const dispatch = useDispatch();
   const { goBack, replace } = useAppNavigation();
@@ -36,13 +37,13 @@ export function useSaveAddress() {
   }
 
   return async function save(address: AddressValues) {
-    const outcome = outcomeOf(await signUp(normalised(address)).catch(() => undefined));
-    if (outcome.kind !== 'accepted') return;
+    const saved = await ifAccepted(signUp(normalised(address)));
+    if (!saved) return;
 
     await setText('address_added', 'true');
     trackEvent(SIGNUP_FLOW_EVENTS.ADDRESS_SUBMIT, source === undefined ? {} : { source });
     leave();
-    if (!outcome.body) return;
+    if (!saved.body) return;
     void refreshNudge();
     dispatch(restoreUserToken());
   };
