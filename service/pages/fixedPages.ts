@@ -159,7 +159,7 @@ export const fixedPageEntries: Entry[] = [
     name: 'EJ_CMS_2',
     posters: [
       {
-        title: ['आपकी दुकान तैयार है', 'Your shop is ready'],
+        title: ['आपकी दुकान\nतैयार है', 'Your shop is ready'],
         subtitle: ['सामान हम आपके पते पर लाएंगे', 'We bring the goods to your address'],
         motif: 'shop',
       },

@@ -5,6 +5,7 @@ import { IJ_EVENTS } from '@/analytics/eventGroups';
 import { getDropDownOptions, updateBasicInfo } from '@/api/account';
 import { bodyOf } from '@/api/outcome';
 import type { OpenRecord } from '@/api/reply';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useLoad } from '@/components/ui/useLoad';
 import { useDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser, setUpdatedBasicInfo } from '@/store/slices/auth';
@@ -37,12 +38,10 @@ export function useQuestionnaire() {
     const body = { ...answersOf(leader, list), ...given };
     dispatch(setUpdatedBasicInfo(body));
     trackEvent(IJ_EVENTS.IJ_ANSWER_SUBMITTED, { ...given, source: 'IJ' });
-    try {
-      bodyOf(await updateBasicInfo(body));
-      if (isLast) setCanFinish(true);
-    } catch {
-      // The client has told the leader; the record keeps the answer for the next save.
-    }
+    const saving = updateBasicInfo(body);
+    // The next save makes up for a lost one; only the last has none after it.
+    if (!isLast) saving.catch(() => {});
+    else if (await ifAccepted(saving)) setCanFinish(true);
   }
 
   return {

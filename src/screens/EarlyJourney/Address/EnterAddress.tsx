@@ -63,8 +63,6 @@ export function EnterAddress() {
         disabled={!isFilled}
         isSubmitting={isSending}
         onPress={submit}
-        textColor={isFilled ? colors.white : colors.lightMediumBlack}
-        buttonStyle={!isFilled && styles.waiting}
         containerStyle={styles.footer}
       />
     </AboveKeyboard>
@@ -96,6 +94,5 @@ const styles = StyleSheet.create({
   // Has its height before the place is found, so that the fields don't move under a finger.
   place: { flexDirection: 'row', gap: 10, minHeight: 68 },
   placeNames: { flex: 1 },
-  waiting: { backgroundColor: colors.lighterBlack },
   footer: { padding: 16 },
 });

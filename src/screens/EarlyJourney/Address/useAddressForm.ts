@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
-import { outcomeOf } from '@/api/outcome';
 import { signUp } from '@/api/signIn';
 import {
   checkSpecialCharacters,
@@ -11,6 +10,7 @@ import {
 } from '@/components/address/addressRules';
 import { readPoint } from '@/components/address/coordinates';
 import { useAddressAt } from '@/components/address/useAddressAt';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { setText } from '@/platform/storage';
 import { useRouteParams } from '@/routes/useAppNavigation';
@@ -65,12 +65,14 @@ export function useAddressForm() {
     setErrors(found);
     if (found.address1 || found.address2) return;
 
-    const reply = await signUp({
-      address1: normaliseAddressLine(address1),
-      address2: normaliseAddressLine(address2),
-      pincode: place?.pincode,
-    }).catch(() => undefined);
-    if (outcomeOf(reply).kind !== 'accepted') return;
+    const saved = await ifAccepted(
+      signUp({
+        address1: normaliseAddressLine(address1),
+        address2: normaliseAddressLine(address2),
+        pincode: place?.pincode,
+      }),
+    );
+    if (!saved) return;
 
     await setText('address_added', 'true');
     trackEvent(EARLY_JOURNEY.ADDRESS_FORM_SUBMITTED, SIGNUP_FLOW);

@@ -25,6 +25,7 @@ export function ExplanationPanel({ footer, isWaiting, onNext }: Props) {
         textColor={colors.plain_green}
         loaderColor={colors.plain_green}
         fontFamily={fontFamily.semiBold}
+        fontSize={16}
         isSubmitting={isWaiting}
         onPress={onNext}
       />

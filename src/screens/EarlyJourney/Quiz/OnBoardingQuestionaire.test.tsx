@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { selectSyncStatus } from '@/store/slices/configReducer';
 
 import { withEarlyJourney } from '../../../../testing/earlyJourney';
+import { toasts } from '../../../../testing/feedback';
 import { outbox } from '../../../../testing/outbox';
 import { openRoutes } from '../../../../testing/screen';
 
@@ -53,6 +54,18 @@ test.each([
   expect(selectSyncStatus(store.getState())).toBe('FETCHING');
   expect(await remote.bodies(ANSWER)).toHaveLength(posts);
   expect(openRoutes()).toEqual(['OnBoardingQuestionaire']);
+});
+
+test('an answer that is lost again is told, and the button sends it once more', async () => {
+  const store = await open({ journey: { questionAnswered: 2 } });
+  await remote.answer({ method: 'POST', path: ANSWER, status: 503, body: {}, times: 2 });
+  await press('A courier company');
+  await press('Open your shop');
+  expect(toasts()).toEqual(['Try again later']);
+
+  await press('Open your shop');
+  expect(await remote.bodies(ANSWER)).toHaveLength(3);
+  expect(selectSyncStatus(store.getState())).toBe('FETCHING');
 });
 
 test('a quiz without questions gives way to the shop name', async () => {

@@ -32,7 +32,7 @@ export function Quiz({ questions }: { questions: EarlyJourneyQuestion[] }) {
   function choose(question: EarlyJourneyQuestion, option: EarlyJourneyAnswerOption) {
     setChosen(option);
     setPercentage(question.afterClickPercentage ?? percentage);
-    void answers.send({ key: question.key, value: option.text });
+    answers.send({ key: question.key, value: option.text });
     trackEvent(EARLY_JOURNEY.VIDEO_ANSWER_SUBMITTED, answerEvent(question, option));
   }
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { outcomeOf } from '@/api/outcome';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useDispatch, useAppSelector } from '@/store/hooks';
 import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
@@ -22,15 +23,15 @@ export function useQuizAnswers() {
   const arrivals = useRef(new Map<Answer, Promise<boolean>>());
 
   function send(answer: Answer) {
-    const arrival = post(answer);
-    arrivals.current.set(answer, arrival);
-    return arrival;
+    arrivals.current.set(answer, post(answer));
   }
 
   // The service names the next step only once it has the answers: a lost one would be a dead end.
   async function finish() {
     for (const [answer, hasArrived] of [...arrivals.current]) {
-      if (!(await hasArrived)) await send(answer);
+      if (!(await hasArrived) && !(await ifAccepted(answerEarlyJourneyQuestionaire(answer))))
+        return;
+      arrivals.current.delete(answer);
     }
     dispatch(syncUser());
   }

@@ -62,6 +62,7 @@ test.each([
 test.each([
   [200, true],
   [400, false],
+  [412, false],
   [503, false],
 ])('a reply of %i without success keeps the form (error line: %p)', async (status, showsError) => {
   await typeName('Kavita');

@@ -6,6 +6,7 @@ import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { answerEarlyJourneyQuestionaire, earlyJourneyUpdateShopName } from '@/api/earlyJourney';
 import type { StepTexts } from '@/api/records/leader';
 import { ArrowButton } from '@/components/ui/ArrowButton';
+import { ifAccepted } from '@/components/ui/ifAccepted';
 import { Typography } from '@/components/ui/Typography';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { colors } from '@/theme/colors';
@@ -20,9 +21,6 @@ const LETTERS_ONLY = /^[a-zA-Z\s]+$/;
 const ERROR_LINE =
   'Special characters [Like  @ , # , _ , -] ad digits are not valid in shop name field';
 
-// The client tells the leader of a failed call.
-const ignore = () => undefined;
-
 type Props = { texts?: StepTexts | null; onAccepted: (name: string) => void };
 
 export function NameForm({ texts, onAccepted }: Props) {
@@ -35,12 +33,12 @@ export function NameForm({ texts, onAccepted }: Props) {
 
   async function save() {
     if (!LETTERS_ONLY.test(name)) return setRefusedName(name);
-    const reply = await earlyJourneyUpdateShopName({ shopName: name }).catch(ignore);
+    const reply = await ifAccepted(earlyJourneyUpdateShopName({ shopName: name }));
     if (!reply) return;
     trackEvent(EARLY_JOURNEY.SHOP_NAME_SUBMITTED, { name_submitted: name });
-    if (!reply.data?.success) return setRefusedName(name);
+    if (!reply.body?.success) return setRefusedName(name);
     onAccepted(name);
-    answerEarlyJourneyQuestionaire({ key: 'cms_1_viewed', value: true }).catch(ignore);
+    answerEarlyJourneyQuestionaire({ key: 'cms_1_viewed', value: true }).catch(() => {});
   }
 
   return (

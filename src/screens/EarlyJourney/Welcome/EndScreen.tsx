@@ -7,6 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FadeIn } from '@/components/ui/FadeIn';
 import { ShopPicture } from '@/components/ui/ShopPicture';
+import { stepButtonLook } from '@/components/ui/stepButtonLook';
 import { Typography } from '@/components/ui/Typography';
 import { replayPictureURL } from '@/platform/settings';
 import { colors, designColors } from '@/theme/colors';
@@ -58,9 +59,9 @@ export function EndScreen({ video, onReplay, onContinue }: Props) {
             btnText="Dobara video dekhein"
             IconRight={<ReplayThumbnail cover={video.imageReplayCover} />}
             buttonWidth="100%"
-            height={56}
-            borderRadius={10}
-            fontSize={18}
+            height={stepButtonLook.height}
+            borderRadius={stepButtonLook.borderRadius}
+            fontSize={stepButtonLook.fontSize}
             buttonColor="transparent"
             borderColor={OUTLINE}
             onPress={onReplay}
@@ -68,8 +69,6 @@ export function EndScreen({ video, onReplay, onContinue }: Props) {
         )}
         <ArrowButton
           btnText="Chaliye! aage badhte hein"
-          height={56}
-          fontSize={18}
           buttonColor={designColors.raddishPink1}
           onPress={onContinue}
         />
