@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { fullURLPath } from '@/api/staticPages';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { WebFrame } from '@/components/ui/WebFrame';
@@ -16,7 +17,7 @@ export function Pages() {
   const tip = `${staticPageBaseURL}/tip`;
 
   const open = (page: string, title: string, useToken: string) =>
-    navigate('WebView', { url: staticPageBaseURL + page, title, useToken, showHeader: 'true' });
+    navigate('WebView', { url: fullURLPath(page), title, useToken, showHeader: 'true' });
 
   return (
     <>
