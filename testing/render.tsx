@@ -1,11 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import type { EffectGroup } from '@/effects/handlers';
 
 import { startStore } from './store';
+
+// A wait ends as soon as its condition holds; on a busy machine that can take over a second.
+configure({ asyncUtilTimeout: 10_000 });
 
 type Setting = { after?: Action[]; effects?: EffectGroup[] };
 

@@ -11,6 +11,8 @@ import { outbox } from '../../../../../testing/outbox';
 import { endPayment, gatewayData, orderOnPaymentPage } from '../../../../../testing/payment';
 import { renderScreen } from '../../../../../testing/screen';
 import { withLocalService } from '../../../../../testing/service';
+// Compiled here, the cards' download costs the first test no time.
+import '../feeParts';
 import { LeaderPaymentWidget } from '../LeaderPaymentWidget';
 
 const remote = withLocalService();
