@@ -15,8 +15,11 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
 
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+
 jest.mock('expo-notifications', () => ({
   AndroidImportance: { NONE: 2 },
+  registerTaskAsync: jest.fn(async () => null),
   getPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
   requestPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
 }));

@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 
 import { appState } from '../appState';
 import { isLocalBuild } from '../settings';
@@ -8,18 +9,9 @@ import type { Push, PushMessage } from './types';
 // The library's importances begin two above Android's own.
 const IMPORTANCE_OFFSET = Notifications.AndroidImportance.NONE;
 
-function hear(isInForeground: boolean, listener: (message: PushMessage) => void) {
-  const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
-    if ((appState.current() === 'active') !== isInForeground) return;
-    const { title, body, data } = request.content;
-    listener({
-      title: title ?? undefined,
-      body: body ?? undefined,
-      data: data as PushMessage['data'],
-    });
-  });
-  return () => subscription.remove();
-}
+const BACKGROUND_TASK = 'background-push';
+
+const isInForeground = () => appState.current() === 'active';
 
 const devicePush: Push = {
   getToken: async () => (await Notifications.getDevicePushTokenAsync()).data,
@@ -29,9 +21,27 @@ const devicePush: Push = {
       importance: importance + IMPORTANCE_OFFSET,
     });
   },
-  onMessage: (listener) => hear(true, listener),
-  // Only while the app is still in view: the library wakes a hidden app through a task manager alone.
-  setBackgroundMessageHandler: (handler) => void hear(false, handler),
+  onMessage(listener) {
+    const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
+      if (!isInForeground()) return;
+      const { title, body, data } = request.content;
+      listener({
+        title: title ?? undefined,
+        body: body ?? undefined,
+        data: data as PushMessage['data'],
+      });
+    });
+    return () => subscription.remove();
+  },
+  setBackgroundMessageHandler(handler) {
+    defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: sent }) => {
+      // The task also runs in the foreground, and for a tap on a notification.
+      if (isInForeground() || 'actionIdentifier' in sent) return;
+      handler({ data: sent.data as PushMessage['data'] });
+    });
+    // A phone without push services refuses; its feeds still go stale by the clock.
+    Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {});
+  },
 };
 
 export const push = isLocalBuild ? pushStandIn : devicePush;
