@@ -15,6 +15,7 @@ export async function main() {
   spawn(`expo start --port ${devPort}`, {
     shell: true,
     stdio: 'inherit',
-    env: { ...process.env, LOCAL_SERVICE_URL: origin },
+    // One bundle: after a fast refresh, a screen bundled on demand can miss its modules.
+    env: { ...process.env, LOCAL_SERVICE_URL: origin, EXPO_NO_METRO_LAZY: '1' },
   }).on('close', (code) => process.exit(code ?? 1));
 }
