@@ -34,9 +34,6 @@ const embeddedFonts = fontFamilies.map(({ family, members }) => ({
 
 function overTheAirUpdates(): ExpoConfig['updates'] {
   if (!settings.UPDATES_URL) return { enabled: false };
-  if (!settings.UPDATES_CERTIFICATE_FILE) {
-    throw new Error('UPDATES_CERTIFICATE_FILE is missing: the app runs only signed updates.');
-  }
   return {
     url: settings.UPDATES_URL,
     // The app looks by itself, at moments when a restart does no harm.

@@ -91,5 +91,9 @@ export function readSettings(environment: Environment): Settings {
     name,
     readSetting(name, definition, environment),
   ]);
-  return Object.fromEntries(entries);
+  const settings: Settings = Object.fromEntries(entries);
+  if (settings.UPDATES_URL && !settings.UPDATES_CERTIFICATE_FILE) {
+    throw new Error('UPDATES_CERTIFICATE_FILE is missing: the app runs only signed updates.');
+  }
+  return settings;
 }
