@@ -85,7 +85,7 @@ test("the browser's alert, toast, pull and share behave like the phone's", async
   });
 });
 
-test('Escape goes back from a text field too, and on Home leaves the app once asked', async ({
+test('Escape leaves a text field’s screen, then the drawer, then, once asked, the app', async ({
   page,
   open,
 }) => {
@@ -93,6 +93,13 @@ test('Escape goes back from a text field too, and on Home leaves the app once as
   await page.getByRole('tab', { name: 'Forms' }).click();
   await page.getByRole('textbox').first().press('Escape');
   await expect(page.getByTestId('home_visivle')).toBeVisible();
+
+  await page.getByTestId('hamburger-drawer').click();
+  const drawerIsOpen = page.getByRole('button', { name: 'Close drawer' });
+  await expect(drawerIsOpen).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(drawerIsOpen).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   await page.keyboard.press('Escape');
   await page.getByRole('alertdialog').getByRole('button').first().click();

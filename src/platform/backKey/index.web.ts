@@ -7,18 +7,20 @@ const askListeners = () => listeners.some((listener) => listener());
 
 let isEscapeDown = false;
 
-// Modals hear the key's release, so we do too: one that this press opens must not close with it.
-function hearEscape({ type, key }: KeyboardEvent) {
-  if (key !== 'Escape') return;
-  const wasPressed = isEscapeDown && type === 'keyup';
+// Modals and the drawer hear the key's release, so we take that: one press must do one thing.
+function hearEscape(event: KeyboardEvent) {
+  if (event.key !== 'Escape') return;
   // An open modal takes the key itself, as it does on Android.
-  isEscapeDown = type === 'keydown' && !isModalOpen();
-  if (wasPressed) askListeners();
+  const isOurs = !isModalOpen();
+  const wasPressed = isOurs && isEscapeDown && event.type === 'keyup';
+  isEscapeDown = isOurs && event.type === 'keydown';
+  if (!wasPressed) return;
+  event.stopPropagation();
+  askListeners();
 }
 
-// On the way down, because a text input keeps its keys from bubbling.
 window.addEventListener('keydown', hearEscape, { capture: true });
-window.addEventListener('keyup', hearEscape);
+window.addEventListener('keyup', hearEscape, { capture: true });
 
 // The app stands on an extra history entry: the browser's Back leaves that entry, not the page.
 const isOnExtraEntry = () => window.history.state?.catchesBack === true;
