@@ -53,6 +53,6 @@ test('a picture is saved unless one of its name is there', async () => {
 
   expect(await files.savePicture('a/b.jpg', 'AAAA')).toBe('exists');
   expect(Asset.create).not.toHaveBeenCalled();
-  expect(await files.savePicture('c.jpg', 'AAAA')).toBe('saved');
-  expect(Asset.create).toHaveBeenCalledWith(expect.stringMatching(/\/c\.jpg$/), {});
+  expect(await files.savePicture('Hi, all!.jpg', 'AAAA')).toBe('saved');
+  expect(Asset.create).toHaveBeenCalledWith(expect.stringMatching(/\/Hi%2C%20all%21\.jpg$/), {});
 });

@@ -9,13 +9,17 @@ import type { Files } from './types';
 /** The app's folder inside the phone's pictures folder. */
 const ALBUM = 'Pelorin';
 
-/** Each file has a folder of its own, so that equal names don't meet. */
+// Android finds no type for an address with a sign such as "!" or ",", and saves no picture without.
+const escapeName = (name: string) =>
+  encodeURIComponent(name).replace(/[!'*~]/g, (sign) => `%${sign.charCodeAt(0).toString(16)}`);
+
+/** Gives the file's address. Each has a folder of its own, so that equal names don't meet. */
 function writeToCache(name: string, content: string | ArrayBuffer) {
   const file = new File(Paths.cache, 'downloads', randomUUID(), name);
   file.create({ intermediates: true });
   if (typeof content === 'string') file.write(content, { encoding: 'base64' });
   else file.write(new Uint8Array(content));
-  return file;
+  return file.uri.replace(/[^/]*$/, escapeName(name));
 }
 
 async function read(address: string) {
@@ -36,7 +40,7 @@ export const files: Files = {
   async download(source, stem, assumedType) {
     const content = await read(source);
     const { name, type } = describeFile(stem, content.type, assumedType);
-    return { uri: writeToCache(name, content.bytes).uri, name, type, source };
+    return { uri: writeToCache(name, content.bytes), name, type, source };
   },
 
   async savePicture(title, picture) {
@@ -45,7 +49,7 @@ export const files: Files = {
     const held = album ? await new Query().album(album).exeForMetadata() : [];
     if (held.some(({ filename }) => filename === name)) return 'exists';
 
-    const { uri } = writeToCache(name, readDataAddress(picture).base64);
+    const uri = writeToCache(name, readDataAddress(picture).base64);
     await (album ? Asset.create(uri, album) : Album.create(ALBUM, [uri]));
     return 'saved';
   },
