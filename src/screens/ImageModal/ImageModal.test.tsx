@@ -18,6 +18,8 @@ test.each([
   ['1', ['next'], 2],
   [2, ['previous', 'previous', 'next'], 1],
 ])('opened at %p, after %j, delete reports %p and closes', async (imageIndex, steps, index) => {
+  // The navigator warns of a callback among the parameters, which matters only to a stored state.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   const deleteImageCallback = jest.fn();
   await renderScreen('ImageModal', { params: { imageList, imageIndex, deleteImageCallback } });
   steps.forEach((step) => fireEvent.press(button(step)!));
