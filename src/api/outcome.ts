@@ -1,5 +1,5 @@
 import { ApiFailure } from './failure';
-import type { Reply } from './reply';
+import { isRecord, type Reply } from './reply';
 
 /** The body of a 412 reply: the service wants the customer's one-time code first. */
 type OtpRequiredResponse = { error?: string; otpLength?: number; otpText?: string };
@@ -25,4 +25,11 @@ export function bodyOf<Body>(reply: Reply<Body> | undefined): Body {
   const outcome = outcomeOf(reply);
   if (outcome.kind === 'accepted') return outcome.body;
   throw reply ? new ApiFailure('refused', reply) : new ApiFailure('noValue');
+}
+
+/** `bodyOf` for a reply that must hold a record: JSON that was cut short arrives as a text. */
+export function recordOf<Body>(reply: Reply<Body> | undefined): NonNullable<Body> {
+  const body = bodyOf(reply);
+  if (isRecord(body)) return body;
+  throw new ApiFailure('noValue');
 }

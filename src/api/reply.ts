@@ -12,6 +12,14 @@ export type OpenRecord = Record<string, unknown>;
 export const isRecord = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null;
 
+/** A list of the service's: what is no list counts as an empty one. */
+export const listOf = <Row>(list: readonly Row[] | null | undefined): readonly Row[] =>
+  Array.isArray(list) ? list : [];
+
+/** The same without the nulls that stand for what was withdrawn. */
+export const recordsIn = <Row>(list: readonly Row[] | null | undefined) =>
+  listOf(list).filter((row): row is NonNullable<Row> => isRecord(row));
+
 export type Page = { limit?: number; offset?: number };
 
 /** The reply to a write that brings a line for the leader. */

@@ -1,9 +1,8 @@
 import { isAnyOf, type Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 
-import { ApiFailure } from '@/api/failure';
-import { bodyOf } from '@/api/outcome';
-import { isRecord, type Answer } from '@/api/reply';
+import { recordOf } from '@/api/outcome';
+import type { Answer } from '@/api/reply';
 import { signOut } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
@@ -32,10 +31,7 @@ export function* load<Body>({ ask, loaded, failed, endsOn }: Load<Body>) {
     });
     if (ended) return false;
 
-    const body = bodyOf(reply);
-    // JSON that was cut short, like a proxy's page, arrives as a text.
-    if (!isRecord(body)) throw new ApiFailure('noValue');
-    for (const action of [loaded(body)].flat()) yield* put(action);
+    for (const action of [loaded(recordOf(reply))].flat()) yield* put(action);
     return true;
   } catch (error) {
     reportUnlessFromClient(error);
