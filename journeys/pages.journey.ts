@@ -1,4 +1,5 @@
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { SHOWCASE_PAGE } from '../service/pages/entry';
 import { SELLING_TIPS_PAGE } from '../service/pages/sellingTips';
 import type { RemoteControl } from '../service/remote';
 import { expect, test } from './phone';
@@ -30,6 +31,18 @@ test('a page opened by a link is paged to its end, with nothing twice', async ({
   expect(await tipOffsets(service)).toEqual(['0', '10', '25', '28']);
   for (const tip of TIPS) await expect(page.getByTestId(tip)).toHaveCount(1);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
+test('a page with every kind of widget is drawn to its end without a fault', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open(pageLink(SHOWCASE_PAGE));
+  await scrollUntil(page, () => page.getByLabel('अपने घर का सामान भी मंगाएं').isVisible());
+
+  expect(await service.outbox('crash')).toEqual([]);
+  expect((await service.requests()).filter(({ status }) => Number(status) >= 400)).toEqual([]);
 });
 
 test('a page inside a page asks for more only when its end comes near', async ({
