@@ -84,7 +84,7 @@ export type CmsEntity = {
   sharingLink?: Text;
   extra_data?: OpenRecord | null;
   productDetails?: ProductRecord | null;
-  products?: ProductRecord[] | null;
+  products?: (ProductRecord | null)[] | null;
   productCount?: number | Text;
   shareSkuTemplates?: { PL?: { template?: Text } | null } | null;
   horizontal?: boolean | null;

@@ -1,4 +1,4 @@
-import type { Id } from '../reply';
+import { recordsIn, type Id } from '../reply';
 import type { CartLine } from './cart';
 import { formatMoney, roundToPaise, type Amount } from './money';
 
@@ -34,7 +34,7 @@ export type ProductVariant = {
 
 export type ProductRecord = ProductVariant & {
   /** As a rule the record's own SKU is among them. */
-  children?: ProductVariant[] | null;
+  children?: (ProductVariant | null)[] | null;
 };
 
 export type ProductDetails = ProductRecord & {
@@ -76,6 +76,8 @@ export type CustomSkuRecord = Pick<
 };
 
 export const isAvailable = (product: ProductVariant) => product.product_status === 'Active';
+
+export const variantsOf = (product: ProductRecord) => recordsIn(product.children);
 
 export const isSameSku = (one?: Id, other?: Id) =>
   one !== undefined && String(one) === String(other);

@@ -39,6 +39,8 @@ export const BannerCarousel = memo(function BannerCarousel(carousel: WidgetProps
   const { autoscroll, autoscroll_millisecond, isPaddingVertical = true, trackEvent } = carousel;
   const slides = childrenOf(carousel);
   const title = titleOf(carousel);
+  const turnMs =
+    Number(autoscroll_millisecond) > 0 ? Number(autoscroll_millisecond) : USUAL_TURN_MS;
   if (slides.length === 0) return null;
 
   return (
@@ -49,7 +51,7 @@ export const BannerCarousel = memo(function BannerCarousel(carousel: WidgetProps
         </Typography>
       )}
       <BannerCarouselContextProvider>
-        <Slider turnMs={autoscroll ? autoscroll_millisecond || USUAL_TURN_MS : undefined}>
+        <Slider turnMs={autoscroll ? turnMs : undefined}>
           {slides.map((slide, index) => (
             <CmsWidget
               key={childKey(slide, index)}

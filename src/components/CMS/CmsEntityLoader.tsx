@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { bodyOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { CmsEntity } from '@/api/records/entity';
 
@@ -38,7 +38,7 @@ function Loader({ fillsScreen, placeholder, isRoot: _, ...given }: Props) {
   const load = useLoad(async () => {
     const request = { id: given.id ?? '', limit: given.item_limit, root: isRootRoute };
     const [reply] = await Promise.all([getCMSEntityById(request), loadWidgets()]);
-    return { data: bodyOf(reply) ?? {} };
+    return { data: recordOf(reply) };
   });
   const draw = (entity: CmsEntity) => <LoadedEntity entity={entity} given={given} />;
 

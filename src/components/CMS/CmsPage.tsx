@@ -1,6 +1,7 @@
 import { createScreenTracker } from '@/analytics/screenTracker';
-import { bodyOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
+import { listOf } from '@/api/reply';
 
 import { SelectedCustomerStrip } from '../Cart/SelectedCustomerStrip';
 import { PagedList } from '../ui/PagedList';
@@ -15,17 +16,18 @@ const PAGE_SIZE = 15;
 
 /** An entity's children one under another, and more of them as the leader scrolls. */
 export function CmsPage(page: WidgetProps) {
-  const { cms_item_id, list_items, fromCart = false } = page;
+  const { cms_item_id, fromCart = false } = page;
+  const first = listOf(page.list_items);
   const { routeName, isRootRoute } = usePageRoute();
   const trackEvent = createScreenTracker(routeName);
   const paging = usePaging({
-    first: list_items ?? [],
+    first,
     async askPage(offset) {
       const request = { id: cms_item_id ?? '', limit: PAGE_SIZE, offset };
-      return bodyOf(await getCMSEntityById(request)).list_items ?? [];
+      return listOf(recordOf(await getCMSEntityById(request)).list_items);
     },
   });
-  const sellsProducts = list_items?.some((child) => child?.type === 'SKU_LIST');
+  const sellsProducts = first.some((child) => child?.type === 'SKU_LIST');
   const header = (
     <ListingHeader title={page.pl_title} showSearch={false} showWhatsappLogo={false} />
   );

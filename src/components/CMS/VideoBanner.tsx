@@ -15,11 +15,6 @@ import { YoutubePlayer } from '../video/YoutubePlayer';
 import { cmsStyles } from './cmsStyles';
 import type { WidgetProps } from './types';
 
-type Props = WidgetProps & {
-  /** Plays as soon as it is shown. */
-  fromHome?: boolean;
-};
-
 /** Playing ends when the screen is left, and whenever all video banners are told to pause. */
 function usePlaying(atFirst: boolean) {
   const screen = use(NavigationContext);
@@ -34,7 +29,7 @@ function usePlaying(atFirst: boolean) {
   return [isPlaying, setPlaying] as const;
 }
 
-function InlineVideo({ video_link, title_ref, fromHome = false }: Props) {
+function InlineVideo({ video_link, title_ref, fromHome = false }: WidgetProps) {
   const t = useT();
   const { width } = useWindowDimensions();
   const [isPlaying, setPlaying] = usePlaying(fromHome);
@@ -76,7 +71,7 @@ function InlineVideo({ video_link, title_ref, fromHome = false }: Props) {
 }
 
 /** A video that loops in its place on the page. */
-export function VideoBanner(banner: Props) {
+export function VideoBanner(banner: WidgetProps) {
   if (banner.sub_type === 'youtube_video') return <YoutubePlayer {...banner} />;
   return banner.video_link ? <InlineVideo {...banner} /> : null;
 }

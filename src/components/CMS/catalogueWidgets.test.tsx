@@ -59,6 +59,15 @@ describe('a product list among other widgets', () => {
     expect(outbox('event')).toMatchObject([{ name: 'List share', payload: { cms_item_id: 5 } }]);
   });
 
+  test.each([true, false])(
+    'stands around withdrawn products (sideways: %s)',
+    async (horizontal) => {
+      const products = [null, product(1, { children: [null, product(1)] })];
+      await renderEntity({ ...list, products, horizontal });
+      expect(screen.getByText('दाल 1')).toBeOnTheScreen();
+    },
+  );
+
   test('is not drawn without products', async () => {
     await renderEntity({ ...list, products: [] });
     expect(screen.queryByText(/Dal|Share/)).toBeNull();
@@ -70,7 +79,12 @@ test('a category tile opens the browser at its sub-category', async () => {
     { c_id: '2', name_hi: 'दालें', c_img: '' },
     { c_id: '3', name_hi: 'मसाले', c_img: 'spices.png' },
   ];
-  const categories = [{ c_id: '1', name_hi: 'किराना', sub_categories }, { c_id: '4' }];
+  const withdrawn = null as never;
+  const categories = [
+    { c_id: '1', name_hi: 'किराना', sub_categories: [...sub_categories, withdrawn] },
+    withdrawn,
+    { c_id: '4' },
+  ];
   await renderEntity({ type: 'CATEGORIES' }, { after: [successSyncUser({ categories })] });
   const drawings = screen.getAllByTestId('category-illustration', { includeHiddenElements: true });
   expect(drawings).toHaveLength(1);
@@ -103,7 +117,7 @@ describe("the leader's own products", () => {
 
   test.each([
     [{}, 0],
-    [{ skus: [{ sku_cta_text: 'Buy now' }] }, 1],
+    [{ skus: [null, { sku_cta_text: 'Buy now' }] }, 1],
   ])('bear the reply %j', async (body, cards) => {
     await remote.answer({ method: 'POST', path, body });
     await renderEntity({ type: 'PL_NON_INVENTORY_SKU_LIST' });

@@ -1,8 +1,8 @@
-import type { CmsEntity, CmsListItem } from '@/api/records/entity';
+import type { CmsEntity } from '@/api/records/entity';
+import { recordsIn } from '@/api/reply';
 
 /** The children that there are to draw: a withdrawn one leaves no empty slide or cell. */
-export const childrenOf = ({ list_items }: CmsEntity): CmsListItem[] =>
-  Array.isArray(list_items) ? list_items.filter((child) => !!child) : [];
+export const childrenOf = ({ list_items }: CmsEntity) => recordsIn(list_items);
 
 /** The title, or the empty text where it is missing or blank. */
 export const titleOf = ({ pl_title }: CmsEntity) =>

@@ -1,4 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 
 import { startCrashReports } from '@/analytics/crashReports';
@@ -143,6 +144,14 @@ describe('an entity in hand', () => {
     expect(!!screen.queryByText('Asha')).toBe(isShown);
   });
 
+  test('a next page that was cut short is not the end', async () => {
+    await remote.signIn({ language: 'en' });
+    await remote.answer({ method: 'GET', path: '/cms/item', body: '{"list_it' });
+    await renderEntity({ type: 'PAGE', cms_item_id: 7, list_items: [{ type: 'BANNER' }] });
+    await act(remote.quiet);
+    expect(await screen.findByText(/try again/i)).toBeOnTheScreen();
+  });
+
   test('a page that began without children asks for none', async () => {
     await renderEntity({ type: 'PAGE', cms_item_id: 7 });
     await reachListEnd();
@@ -152,7 +161,7 @@ describe('an entity in hand', () => {
 });
 
 describe('an entity by its id', () => {
-  function openLoader(route: ScreenName, given: WidgetProps) {
+  function openLoader(route: ScreenName, given: ComponentProps<typeof CmsEntityLoader>) {
     const Page = () => <CmsEntityLoader id={9} {...given} />;
     return renderScreen(route, { draw: Page });
   }
@@ -188,6 +197,19 @@ describe('an entity by its id', () => {
     expect(screen.queryByTestId('product-card-skeleton')).toBeNull();
     expect(screen.getByRole('button')).toBeOnTheScreen();
   });
+
+  test.each([['{"type":"BAN'], [null]])(
+    'a whole screen offers another try after %j',
+    async (body) => {
+      await remote.signIn();
+      await remote.answer({ method: 'GET', path: '/cms/item', body });
+      await remote.answer({ method: 'GET', path: '/cms/item', body: { type: 'BANNER' } });
+      await openLoader('DynamicCMSListing', { fillsScreen: true });
+      fireEvent.press(await screen.findByRole('button'));
+      await act(remote.quiet);
+      expect(drawn()).toBe('Banner');
+    },
+  );
 
   test('the day’s overview is not drawn this way', async () => {
     await load('Home', { type: 'RRD_OVERVIEW' });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isAvailable } from '@/api/records/product';
+import { isAvailable, variantsOf } from '@/api/records/product';
 import { Typography } from '@/components/ui/Typography';
 import { normalize } from '@/theme/windowMetrics';
 
@@ -53,7 +53,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
               {grammage ? (
                 <VariantChooser
                   grammage={grammage}
-                  variants={data.children}
+                  variants={variantsOf(data)}
                   onPress={openVariants}
                   style={styles.chooser}
                 />

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { isAvailable } from '@/api/records/product';
+import { isAvailable, variantsOf } from '@/api/records/product';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
@@ -60,7 +60,7 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
               <View style={styles.controls}>
                 <VariantChooser
                   grammage={shown.grammage}
-                  variants={data.children}
+                  variants={variantsOf(data)}
                   onPress={chooseVariant}
                   style={styles.chooser}
                 />
@@ -86,6 +86,8 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
+    // In a row of fixed height, a card with more to show gives up its margins and keeps its line.
+    flexShrink: 1,
     justifyContent: 'center',
     paddingVertical: 10,
     paddingHorizontal: 15,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { ProductRecord } from '@/api/records/product';
+import type { ProductVariant } from '@/api/records/product';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { colors, designColors } from '@/theme/colors';
@@ -9,13 +9,13 @@ import { CONTROL_REACH, controlStyles } from './controlStyles';
 
 type Props = {
   grammage?: string | null;
-  variants: ProductRecord['children'];
+  variants: ProductVariant[];
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 export function VariantChooser({ grammage, variants, onPress, style }: Props) {
-  const hasChoice = (variants?.length ?? 0) > 1;
+  const hasChoice = variants.length > 1;
   return (
     // Not `disabled`: the press would then reach the card beneath.
     <Pressable

@@ -1,6 +1,6 @@
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS, SHARING_EVENTS } from '@/analytics/eventGroups';
-import type { ProductRecord, ProductVariant } from '@/api/records/product';
+import { variantsOf, type ProductRecord, type ProductVariant } from '@/api/records/product';
 import type { OpenRecord } from '@/api/reply';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { useLeaderGate } from '@/components/useLeaderGate';
@@ -54,7 +54,7 @@ export function useCardActions(card: CardProps & SharingProps, shown: ProductVar
 
   function openVariants() {
     const identifier = data.variant_identifier ?? '';
-    dispatch(showBottomSheet({ items: data.children ?? [], identifier }));
+    dispatch(showBottomSheet({ items: variantsOf(data), identifier }));
   }
 
   function shareMessage(form: 'fixed' | 'template') {

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import {
   cartCountOf,
   isSameSku,
+  variantsOf,
   type ProductRecord,
   type ProductVariant,
 } from '@/api/records/product';
@@ -36,7 +37,7 @@ export function useShownVariant(data: ProductRecord, index?: number): ProductVar
   const [kept, keep] = useFreshState(row, data.sku_id);
   if (picked !== undefined && picked !== kept) keep(picked);
 
-  const shown = data.children?.find(({ sku_id }) => isSameSku(sku_id, picked ?? kept)) ?? data;
+  const shown = variantsOf(data).find(({ sku_id }) => isSameSku(sku_id, picked ?? kept)) ?? data;
   useCartPageReload(row, shown);
   return shown;
 }

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { AppSettings, BootCategory, BootConfig, OfferRecord } from '@/api/records/boot';
-import type { OpenRecord } from '@/api/reply';
+import { recordsIn, type OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import { STATE_STATUS, type LoadStatus } from '../actionTypes';
@@ -149,7 +149,7 @@ export const configReducer = classicSlice(initialState, (builder) =>
       ...state,
       ...syncedFieldsOf(payload),
       status: STATE_STATUS.FETCHED,
-      fullCategoryList: (payload.categories ?? []).map((one) =>
+      fullCategoryList: recordsIn(payload.categories).map((one) =>
         withSlugs(one, payload.sharingLink),
       ),
       enableWallPolls: payload.enableWallPolls ?? true,

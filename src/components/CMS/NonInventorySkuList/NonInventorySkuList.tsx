@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getLeaderCustomSkuList } from '@/api/catalogue';
+import { recordOf } from '@/api/outcome';
 import type { CustomSkuRecord } from '@/api/records/product';
+import { recordsIn } from '@/api/reply';
 import { PriceLine } from '@/components/Product/PriceLine';
 import { ProductPicture } from '@/components/Product/ProductPicture';
 import { FailedLoad } from '@/components/ui/FailedLoad';
@@ -43,11 +45,13 @@ function SupplyCard({ product }: { product: CustomSkuRecord }) {
 
 /** What the leader can buy for the own shop. The widget fetches the list itself. */
 export function NonInventorySkuList() {
-  const list = useLoad(() => getLeaderCustomSkuList());
+  const list = useLoad(async () => ({ data: recordOf(await getLeaderCustomSkuList()) }));
 
   if (list.isLoading) return <Spinner size="small" style={[styles.card, styles.waiting]} />;
   if (list.hasFailed) return <FailedLoad compact onRetry={list.reload} style={styles.card} />;
-  return list.data?.skus?.map((product, index) => <SupplyCard key={index} product={product} />);
+  return recordsIn(list.data?.skus).map((product, index) => (
+    <SupplyCard key={index} product={product} />
+  ));
 }
 
 const styles = StyleSheet.create({

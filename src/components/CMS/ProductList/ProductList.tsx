@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CMS_ENTITY_TYPE, SHARING_EVENTS } from '@/analytics/eventGroups';
 import { isAvailable, type ProductRecord } from '@/api/records/product';
+import { recordsIn } from '@/api/reply';
 import { CompactProductCard } from '@/components/Product/CompactProductCard';
 import { HorizontalProductCard } from '@/components/Product/HorizontalProductCard';
 import { ProductCard } from '@/components/Product/ProductCard';
@@ -13,6 +14,7 @@ import { openLink } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 
 import { cmsStyles } from '../cmsStyles';
+import { titleOf } from '../entityFields';
 import { entityShare } from '../entityShare';
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
@@ -22,13 +24,15 @@ import { ViewAllRow, ViewAllTile } from './ViewAll';
 
 /** A list's first products, as a block among others. */
 export function ProductList(list: WidgetProps) {
-  const { cms_item_id, pl_title, cx_title, products, horizontal, trackEvent } = list;
+  const { cms_item_id, pl_title, cx_title, horizontal, trackEvent } = list;
+  const products = recordsIn(list.products);
+  const title = titleOf(list);
   const t = useT();
   const { routeName } = usePageRoute();
   const { canLeaderUseApp } = useLeaderGate();
   const sharingOf = useListSharing(list.shareSkuTemplates);
   const isInCart = Boolean(list.fromCart) || routeName === 'ConfirmOrder';
-  if (!products?.length) return null;
+  if (products.length === 0) return null;
 
   function viewAll() {
     openLink(list.link, list.link_type);
@@ -46,9 +50,9 @@ export function ProductList(list: WidgetProps) {
   return (
     <View style={styles.block}>
       <View style={[styles.titleRow, !horizontal && styles.aboveRows]}>
-        {typeof pl_title === 'string' && pl_title.trim() !== '' && (
+        {!!title && (
           <Typography role="heading" variant="entityHeading" numberOfLines={2} style={styles.title}>
-            {pl_title}
+            {title}
           </Typography>
         )}
         <WhatsAppShareButton

@@ -45,6 +45,14 @@ test('pages come one at a time up to the count, and a repeated product stays', a
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('a withdrawn product draws nothing, and counts in the offset', async () => {
+  await answerWith({ products: [null, product(2)] });
+  await openList({ products: [product(1), null], productCount: 4 });
+  await scrollOn();
+  expect(await offsets()).toEqual(['2']);
+  expect(screen.getAllByText(/^दाल/)).toHaveLength(2);
+});
+
 test('an empty page ends the spinner for good, but the next end signal still asks', async () => {
   await answerWith({ products: [] });
   await openList({ productCount: 9 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCOVERY_FLOW_EVENTS, SHARING_EVENTS } from '@/analytics/eventGroups';
+import { recordsIn } from '@/api/reply';
 import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
 import { ProductCard } from '@/components/Product/ProductCard';
 import { ProductCardSkeletons } from '@/components/Product/ProductCardSkeleton';
@@ -50,11 +51,13 @@ function ProductRows(list: WidgetProps) {
       // Asks early enough that a slow network has answered before the leader gets there.
       onEndReachedThreshold={2}
       showsVerticalScrollIndicator={false}
-      renderItem={({ item, index }) => (
-        <View style={styles.row}>
-          <ProductCard data={item} index={index} trackEvent={onEvent} {...sharingOf(item)} />
-        </View>
-      )}
+      renderItem={({ item, index }) =>
+        item && (
+          <View style={styles.row}>
+            <ProductCard data={item} index={index} trackEvent={onEvent} {...sharingOf(item)} />
+          </View>
+        )
+      }
       footer={retry ? <FailedLoad compact onRetry={retry} /> : spinner}
     />
   );
@@ -64,7 +67,7 @@ function ProductRows(list: WidgetProps) {
 export function SkuListPage(list: WidgetProps) {
   const { cms_item_id, title_ref } = list;
   const { navigate } = useAppNavigation();
-  const hasRows = Boolean(list.products?.length);
+  const hasRows = recordsIn(list.products).length > 0;
 
   const arrive = useEffectEvent(() => {
     if (!cms_item_id) return;

@@ -1,5 +1,6 @@
-import { bodyOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import { getHomePageNew } from '@/api/pages';
+import { listOf } from '@/api/reply';
 import { usePaging } from '@/components/ui/usePaging';
 import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
@@ -7,8 +8,7 @@ import { selectConfig } from '@/store/slices/configReducer';
 const PAGE_SIZE = 15;
 
 async function askPage(offset: number) {
-  const { list_items } = bodyOf(await getHomePageNew({ offset, limit: PAGE_SIZE }));
-  return Array.isArray(list_items) ? list_items : [];
+  return listOf(recordOf(await getHomePageNew({ offset, limit: PAGE_SIZE })).list_items);
 }
 
 /** The first page comes with the boot parameters; where it doesn't, it is asked for. */
