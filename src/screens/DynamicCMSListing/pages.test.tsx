@@ -33,6 +33,7 @@ test('the help page comes at the second try, in the leader’s language', async 
   await act(remote.quiet);
   await tryAgain();
   expect(await screen.findByText('Help', {}, { timeout: 20_000 })).toBeOnTheScreen();
+  await act(remote.quiet);
 });
 
 test('greetings are prepared step by step, land once all is ready, and report no banner click', async () => {

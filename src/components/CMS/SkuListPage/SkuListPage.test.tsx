@@ -62,6 +62,8 @@ test('an empty page ends the spinner for good, but the next end signal still ask
   await answerWith({ products: [product(2)] });
   await remote.answer({ method: 'GET', path: PATH, body: { products: [] }, times: 5 });
   await scrollOn();
+  // The new row brings an end signal of its own.
+  await act(remote.quiet);
   expect(screen.getByText('दाल 2')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
