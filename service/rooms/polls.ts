@@ -13,7 +13,7 @@ function submitAnswer(call: Call) {
     refuse(404, 'No such poll.');
 
   const answer = textOf(poll.answers ? call.body.answerId : call.body.subjectiveAnswer);
-  const isAnswer = poll.answers?.some(({ id }) => String(id) === answer) ?? answer !== '';
+  const isAnswer = poll.answers?.some((offered) => String(offered?.id) === answer) ?? answer !== '';
   if (!isAnswer) refuse(400, say('कृपया अपना उत्तर दें', 'Please give your answer'));
 
   const given = call.ledger.open(pollAnswers);

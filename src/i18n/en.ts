@@ -1652,6 +1652,7 @@ export const en = {
     },
     Story: {
       next: 'Next story',
+      noStories: 'No stories here yet',
       previous: 'Previous story',
       share: 'Share',
       submit: 'Submit',

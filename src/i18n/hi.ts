@@ -1644,6 +1644,7 @@ export const hi: typeof en = {
     },
     Story: {
       next: 'अगली स्टोरी',
+      noStories: 'यहाँ अभी कोई स्टोरी नहीं है',
       previous: 'पिछली स्टोरी',
       share: 'शेयर करें',
       submit: ' सबमिट करें',

@@ -7,7 +7,7 @@ export type StoryCircle = { id: Id; image?: Text; pl_title?: Text; cx_title?: Te
 
 export type StoryPollAnswer = {
   id?: Id | null;
-  answer?: Text;
+  answer?: Text | number;
   /** Of the text; in a rating poll, of the ground. */
   answer_color?: Text;
   /** A caption under an option of a rating poll. */
@@ -22,5 +22,5 @@ export type StoryPollData = {
   header_color?: Text;
   question?: Text;
   question_color?: Text;
-  answers?: StoryPollAnswer[] | null;
+  answers?: (StoryPollAnswer | null)[] | null;
 };

@@ -7,7 +7,7 @@ import { RingSpinner } from '@/components/ui/RingSpinner';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { FailedList } from './FailedList';
+import { NoStories } from './NoStories';
 import { StoryPoll } from './Polls/StoryPoll';
 import type { AnsweredPolls } from './Polls/useAnsweredPolls';
 import { StoryActionBar } from './StoryActionBar';
@@ -74,17 +74,21 @@ export function StoryPage(props: Props) {
           {tapZone(t('screens/Story/previous'), stepBack)}
           {tapZone(t('screens/Story/next'), stepOn)}
           <View style={styles.middle}>
-            {props.hasFailed && <FailedList onRetry={props.onRetry} />}
-            {!!story?.poll_id && (
-              <StoryPoll
-                key={position}
-                poll={story.poll ?? {}}
-                isAnswered={answeredPolls.has(story.poll_id)}
-                onAnswered={answeredPolls.add}
-                report={actions.reportAnswer}
-                pause={pause}
-                resume={resume}
-              />
+            {!story && <NoStories hasFailed={props.hasFailed} onRetry={props.onRetry} />}
+            {stories.map(
+              ({ poll, poll_id }, place) =>
+                !!poll_id && (
+                  <StoryPoll
+                    key={place}
+                    isShown={place === position}
+                    poll={poll ?? {}}
+                    isAnswered={answeredPolls.has(poll_id)}
+                    onAnswered={answeredPolls.add}
+                    report={actions.reportAnswer}
+                    pause={pause}
+                    resume={resume}
+                  />
+                ),
             )}
           </View>
         </View>

@@ -1,18 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { colors, designColors } from '@/theme/colors';
 
 import { AutoFitText } from './AutoFitText';
 import { AnsweredNote, PollColumn } from './pollParts';
-import { answersOf, usePollAnswer, type PollProps } from './usePollAnswer';
+import { answersOf, type PollProps } from './usePollAnswer';
 
 /** A tap on an answer sends it. */
 function ChoicePoll({ isStacked, ...props }: PollProps & { isStacked: boolean }) {
-  const { poll, isAnswered, pause, resume } = props;
-  const { sendChoice, isSending } = usePollAnswer(props);
+  const { poll, isAnswered, pause, resume, sendChoice, isSending } = props;
 
   const choices = answersOf(poll).map((choice, index) => {
-    const text = choice.answer ?? '';
+    const text = choice.answer;
     const look = isStacked ? styles.box : [styles.cell, index > 0 && styles.divided];
     return (
       <Pressable
@@ -35,20 +34,17 @@ function ChoicePoll({ isStacked, ...props }: PollProps & { isStacked: boolean })
   });
 
   return (
-    <PollColumn poll={poll} inset={isStacked ? 40 : 30} titleSize={24}>
+    <PollColumn poll={poll} inset={isStacked ? 40 : 30} titleSize={24} style={styles.column}>
       {isAnswered ? (
         <AnsweredNote size={isStacked ? 16 : 20} style={styles.underTitle} />
       ) : (
-        <View
+        <ScrollView
           aria-busy={isSending}
-          style={[
-            styles.underTitle,
-            isStacked ? styles.stack : styles.row,
-            isSending && styles.sending,
-          ]}
+          style={[styles.underTitle, styles.choices, isSending && styles.sending]}
+          contentContainerStyle={isStacked ? styles.stack : styles.row}
         >
           {choices}
-        </View>
+        </ScrollView>
       )}
     </PollColumn>
   );
@@ -59,6 +55,9 @@ export const BinaryPoll = (props: PollProps) => <ChoicePoll {...props} isStacked
 export const MultiPoll = (props: PollProps) => <ChoicePoll {...props} isStacked />;
 
 const styles = StyleSheet.create({
+  // Many answers scroll, and the title stays below the bars and the close button.
+  column: { flexShrink: 1, marginTop: 72 },
+  choices: { flexGrow: 0 },
   underTitle: { marginTop: 20 },
   row: {
     flexDirection: 'row',

@@ -6,13 +6,12 @@ import { colors } from '@/theme/colors';
 
 import { AnsweredNote, PollColumn, sized, SubmitButton } from './pollParts';
 import { RatingScale } from './RatingScale';
-import { answersOf, usePollAnswer, type PollProps } from './usePollAnswer';
+import { answersOf, type PollProps } from './usePollAnswer';
 
 export function RatingPoll(props: PollProps) {
-  const { poll, isAnswered } = props;
-  const { sendChoice, isSending } = usePollAnswer(props);
+  const { poll, isAnswered, sendChoice, isSending } = props;
   const [chosenPlace, choose] = useState<number>();
-  const answers = [...answersOf(poll)].sort((one, other) => Number(one.id) - Number(other.id));
+  const answers = answersOf(poll).sort((one, other) => Number(one.id) - Number(other.id));
   const chosen = answers.find((_, place) => place === chosenPlace);
 
   return (

@@ -1,15 +1,14 @@
 import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
 
-import type { StoryPollAnswer } from '@/api/records/story';
 import { AppText } from '@/components/ui/AppText';
 import { colors, ratingColors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 
 import { sized } from './pollParts';
-import type { PollProps } from './usePollAnswer';
+import type { answersOf, PollProps } from './usePollAnswer';
 
 type Props = Pick<PollProps, 'isAnswered' | 'pause' | 'resume'> & {
-  answers: StoryPollAnswer[];
+  answers: ReturnType<typeof answersOf>;
   chosenPlace: number | undefined;
   onChoose: (place: number) => void;
 };
@@ -53,7 +52,7 @@ export function RatingScale({ answers, chosenPlace, isAnswered, onChoose, pause,
                 center
                 style={[sized(16), { color: isChosen ? colors.black : colors.white }]}
               >
-                {answer?.toUpperCase()}
+                {answer.toUpperCase()}
               </AppText>
             </Pressable>
           );

@@ -1,9 +1,13 @@
 import { BinaryPoll, MultiPoll } from './ChoicePolls';
 import { RatingPoll } from './RatingPoll';
 import { SubjectiveQuestionPoll } from './SubjectiveQuestionPoll';
-import type { PollProps } from './usePollAnswer';
+import { usePollAnswer, type PollInputs } from './usePollAnswer';
 
-export function StoryPoll(props: PollProps) {
+/** Stays while another story is shown: a step away and back mustn't let a second answer out. */
+export function StoryPoll({ isShown, ...inputs }: PollInputs & { isShown: boolean }) {
+  const props = { ...inputs, ...usePollAnswer(inputs) };
+  if (!isShown) return null;
+
   switch (props.poll.type) {
     case 'SUBJECTIVE_QUESTION':
       return <SubjectiveQuestionPoll {...props} />;

@@ -6,14 +6,13 @@ import { Input } from '@/components/ui/Input';
 import { colors, designColors } from '@/theme/colors';
 
 import { AnsweredNote, PollColumn, sized, SubmitButton } from './pollParts';
-import { usePollAnswer, type PollProps } from './usePollAnswer';
+import type { PollProps } from './usePollAnswer';
 
 const MAX_LENGTH = 140;
 
 /** Writing holds the story, and nothing here lets it run on. */
 export function SubjectiveQuestionPoll(props: PollProps) {
-  const { poll, isAnswered, pause } = props;
-  const { sendText, isSending } = usePollAnswer(props);
+  const { poll, isAnswered, pause, sendText, isSending } = props;
   const [text, setText] = useState('');
   const field = useRef<TextInput>(null);
 

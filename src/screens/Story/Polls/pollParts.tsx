@@ -10,12 +10,17 @@ import { colors } from '@/theme/colors';
 /** With room for the marks above and below Hindi letters. */
 export const sized = (fontSize: number) => ({ fontSize, lineHeight: Math.round(fontSize * 1.4) });
 
-type ColumnProps = PropsWithChildren<{ poll: StoryPollData; inset: number; titleSize: number }>;
+type ColumnProps = PropsWithChildren<{
+  poll: StoryPollData;
+  inset: number;
+  titleSize: number;
+  style?: ViewStyle;
+}>;
 
 /** A poll's title and controls. Taps between them reach the story. */
-export function PollColumn({ poll, inset, titleSize, children }: ColumnProps) {
+export function PollColumn({ poll, inset, titleSize, style, children }: ColumnProps) {
   return (
-    <View style={[styles.column, { marginHorizontal: inset }]}>
+    <View style={[styles.column, { marginHorizontal: inset }, style]}>
       <View style={styles.title}>
         <AppText
           bold

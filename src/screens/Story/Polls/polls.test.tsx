@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import * as polls from '@/api/polls';
 import type { StoryPollData } from '@/api/records/story';
 import { getData, setData } from '@/platform/storage';
 
@@ -68,6 +69,25 @@ test('a second tap while the first is on its way sends nothing', async () => {
   await screen.findByText(ANSWERED);
   expect(await remote.bodies(pathOf(binary))).toEqual([{ answerId: 2 }]);
   expect(payloadsOf('Story Poll Answered')).toMatchObject([{ pollId: binary.id, answerId: 2 }]);
+});
+
+test('a step away and back lets no second answer out while the first is on its way', async () => {
+  const submit = jest.spyOn(polls, 'submitPoll').mockReturnValue(new Promise(() => {}));
+  const other = { ...binary, id: POLLS.wishedGoods };
+  await openStories([[binary, other].map((poll) => ({ poll, poll_id: poll.id }))]);
+  for (const name of ['TWO', 'Next story', 'TEN', 'Previous story', 'TEN']) await pressButton(name);
+  expect(submit.mock.calls).toEqual([
+    [{ pollId: binary.id, answerId: 2 }],
+    [{ pollId: other.id, answerId: 10 }],
+  ]);
+});
+
+test.each([
+  ['BINARY_POLL', 'button'],
+  ['RATING_POLL', 'radio'],
+] as const)('a %s bears a missing answer and one that is a number', async (type, role) => {
+  await openPoll({ type, id: POLLS.recommend, answers: [null, { id: 1, answer: 0 }] });
+  expect(screen.getByRole(role, { name: '0' })).toBeOnTheScreen();
 });
 
 test('a rating that was given before opens answered, its options in the order of their ids', async () => {

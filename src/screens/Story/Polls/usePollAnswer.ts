@@ -4,7 +4,7 @@ import type { StoryPollAnswer, StoryPollData } from '@/api/records/story';
 import type { Id } from '@/api/reply';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 
-export type PollProps = {
+export type PollInputs = {
   poll: StoryPollData;
   isAnswered: boolean;
   onAnswered: (pollId: Id) => Promise<void>;
@@ -13,9 +13,15 @@ export type PollProps = {
   resume: () => void;
 };
 
-const BLANK: StoryPollAnswer = { answer: '', answer_color: 'green' };
+export type PollProps = PollInputs & ReturnType<typeof usePollAnswer>;
 
-export const answersOf = ({ answers }: StoryPollData) => answers ?? [BLANK, BLANK];
+const BLANK: StoryPollAnswer = { answer_color: 'green' };
+
+/** A rating's marks may come as numbers. */
+export const answersOf = ({ answers }: StoryPollData) =>
+  (Array.isArray(answers) ? answers : [BLANK, BLANK]).flatMap((given) =>
+    given ? [{ ...given, answer: String(given.answer ?? '') }] : [],
+  );
 
 /** The client has told the leader of a failure; the controls stay for another try. */
 const isAccepted = (call: ReturnType<typeof submitPoll>) =>
@@ -25,7 +31,7 @@ const isAccepted = (call: ReturnType<typeof submitPoll>) =>
   );
 
 /** Sends one answer at a time. A poll is answered only once the service has accepted. */
-export function usePollAnswer({ poll, onAnswered, report }: PollProps) {
+export function usePollAnswer({ poll, onAnswered, report }: PollInputs) {
   const { run, isBusy } = useOneAtATime();
   const pollId = poll.id ?? '';
 

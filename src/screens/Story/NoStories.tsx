@@ -6,23 +6,27 @@ import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-/** On the black page of a list that didn't come. Taps beside the button still step on. */
-export function FailedList({ onRetry }: { onRetry: () => Promise<void> }) {
+type Props = { hasFailed?: boolean; onRetry: () => Promise<void> };
+
+/** On the black page of a list that is empty or didn't come. Taps beside the button step on. */
+export function NoStories({ hasFailed, onRetry }: Props) {
   const t = useT();
   const { run, isBusy } = useOneAtATime();
   return (
     <View style={styles.block}>
       <View style={styles.words}>
         <Typography variant="subtitle_16" style={styles.title}>
-          {t('components/FailedLoad/title')}
+          {t(hasFailed ? 'components/FailedLoad/title' : 'screens/Story/noStories')}
         </Typography>
       </View>
-      <TextButton
-        label={t('components/FailedLoad/tryAgain')}
-        color={isBusy ? colors.fadedWhite : colors.white}
-        onPress={() => run(onRetry)}
-        style={styles.button}
-      />
+      {hasFailed && (
+        <TextButton
+          label={t('components/FailedLoad/tryAgain')}
+          color={isBusy ? colors.fadedWhite : colors.white}
+          onPress={() => run(onRetry)}
+          style={styles.button}
+        />
+      )}
     </View>
   );
 }
