@@ -37,12 +37,13 @@ function holdBars() {
   };
 }
 
-/** Opens the viewer on lists with the ids 1, 2, … A list that is nothing fails to load. */
-export async function openStories(lists: (CmsEntity[] | undefined)[], list_position = 0) {
+/** Opens the viewer on lists with the ids 1, 2, … Nothing fails to load; a text is the reply. */
+export async function openStories(lists: (CmsEntity[] | string | undefined)[], list_position = 0) {
   const bars = holdBars();
   jest.spyOn(pages, 'getCMSEntityById').mockImplementation(async ({ id }) => {
     const list_items = lists[Number(id) - 1];
     if (!list_items) throw new Error('No answer.');
+    if (typeof list_items === 'string') return { status: 200, data: list_items as never };
     return { status: 200, data: { cms_item_id: id, pl_title: `List ${id}`, list_items } };
   });
   const store = await renderScreen('Story', {

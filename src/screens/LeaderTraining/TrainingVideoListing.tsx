@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
-import { bodyOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import { childKey } from '@/components/CMS/childKey';
 import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
@@ -26,7 +26,7 @@ export function TrainingVideoListing() {
     about: [id],
     async askPage(offset) {
       const limit = offset > 0 ? FURTHER_ROWS : undefined;
-      return bodyOf(await getCMSEntityById({ id, offset, limit })).list_items ?? [];
+      return recordOf(await getCMSEntityById({ id, offset, limit })).list_items ?? [];
     },
   });
 

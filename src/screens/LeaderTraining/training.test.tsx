@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
 
+import { t } from '@/i18n';
 import { setLanguage } from '@/store/slices/auth';
 
 import { reachListEnd, renderEntity, withWidgets } from '../../../testing/pages';
@@ -40,8 +42,11 @@ test('a list comes ten first, then five at a time, until a page is empty', async
   expect(payloadsOf('Training List Landing')).toEqual([{ list_name: 'Selling more' }]);
 });
 
-test('a list without a name that fails, then turns out empty, ends its spinner both times', async () => {
-  await remote.fail('GET', '/cms/item', 404);
+test.each([
+  ['is refused', { status: 404 }],
+  ['is cut short', { body: '{"list_items": [{' }],
+])('a list without a name that %s, then turns out empty, ends its spinner', async (_, reply) => {
+  await remote.answer({ method: 'GET', path: '/cms/item', ...reply });
   await openList({});
   await screen.findByText('Try again');
   await remote.answer({ method: 'GET', path: '/cms/item', body: { list_items: [] } });
@@ -69,4 +74,21 @@ test('a row plays its video, closes at the end, and reports the first opening on
   expect(screen.queryByText('Close')).toBeNull();
   await pressButton('Lesson');
   expect(payloadsOf('Video Played')).toEqual([{ video_name: 'Lesson' }]);
+});
+
+test('a YouTube row opens the embedded player, which adds its own report at each opening', async () => {
+  await renderEntity({
+    type: 'BANNER',
+    sub_type: 'youtube_video',
+    fromTrainingVideoListing: true,
+    title_ref: 'Lesson',
+    video_link: 'https://youtu.be/v1b2C3d4E_-',
+  });
+  await pressButton('Lesson');
+  expect(screen.UNSAFE_getByType(WebView).props.source.html).toMatch('/embed/v1b2C3d4E_-?');
+  expect(payloadsOf('Video Played')).toHaveLength(2);
+  await pressButton(t('common/close'));
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  await pressButton('Lesson');
+  expect(payloadsOf('Video Played')).toEqual(Array(3).fill({ video_name: 'Lesson' }));
 });

@@ -47,15 +47,27 @@ test('a step back finds a list where it was left, and does nothing before the ve
   expect(shownRoute().name).toBe('Story');
 });
 
-test('a list that fails has no spinner, leaves the others, and can be asked for again', async () => {
-  const lists = [undefined, [story('b')]];
-  await openStories(lists);
-  expect(isSpinning()).toBe(false);
-  await pressButton('Next story');
-  await pressButton('Previous story');
-  lists[0] = [story('a')];
-  await pressButton('Try again');
-  expect(seen()).toEqual([undefined, 'b', undefined, 'a']);
+test.each([
+  ['fails', undefined],
+  ['is cut short', '{"list_items": [{'],
+])(
+  'a list that %s has no spinner, leaves the others, and can be asked for again',
+  async (_, reply) => {
+    const lists = [reply, [story('b')]];
+    await openStories(lists);
+    expect(isSpinning()).toBe(false);
+    await pressButton('Next story');
+    await pressButton('Previous story');
+    lists[0] = [story('a')];
+    await pressButton('Try again');
+    expect(seen()).toEqual([undefined, 'b', undefined, 'a']);
+  },
+);
+
+test('a list without stories says so', async () => {
+  await openStories([[]]);
+  expect(screen.getByText('No stories here yet')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test.each<[string, CmsEntity, () => unknown]>([

@@ -1,4 +1,4 @@
-import { bodyOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { StoryCircle } from '@/api/records/story';
 import { useLoad } from '@/components/ui/useLoad';
@@ -14,7 +14,7 @@ export function useStoryLists(circles: StoryCircle[], opened: number) {
     const reportedPosition = index === opened ? index : opened + index;
     const request = { id: circles[index]?.id ?? '', complete: true };
     const list = await getCMSEntityById(request)
-      .then(bodyOf)
+      .then(recordOf)
       .catch(() => undefined);
     return list ? { stories: storiesOf(list, reportedPosition) } : { stories: [], hasFailed: true };
   }
