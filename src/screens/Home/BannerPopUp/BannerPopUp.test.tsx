@@ -82,6 +82,7 @@ test.each<[PopUpBanner['options'], object]>([
     { isArmed: false, opened: [link] },
   ],
   [{ type: 'external', params: { isDynamic: true } }, { isArmed: false }],
+  [{ type: 'external', params: { linking_link: ' javascript:alert(1)' } }, { isArmed: false }],
   [null, { isArmed: true }],
 ])('a tap on a banner with %j', async (options, outcome) => {
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { PopUpBanner } from '@/api/records/popUp';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { useLoad } from '@/components/ui/useLoad';
-import { links } from '@/platform/links';
+import { openOutside } from '@/routes/openLink';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -38,7 +38,7 @@ export function BannerPopUp() {
       const address =
         isDynamic && linking_template ? fillTemplate(linking_template, leader) : linking_link;
       // An offer for an app that this phone doesn't have leads nowhere.
-      if (address) links.openURL(address).catch(() => {});
+      if (address) openOutside(address).catch(() => {});
       close();
     }
   }
