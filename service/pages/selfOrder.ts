@@ -1,3 +1,4 @@
+import { videoAddress } from '../media/addresses';
 import { BEST_DEALS_LIST } from './catalogue';
 import { linkToPage, type Entry } from './entry';
 import { poster, titled } from './fields';
@@ -12,9 +13,11 @@ export const selfOrderEntries: Entry[] = [
         badge: ['खुद के लिए', 'For yourself'],
         title: ['अपने घर का सामान भी मंगाएं', 'Shop for your own home too'],
         motif: 'basket',
-        colours: 'blush',
+        colours: 'saffron',
         height: 320,
         inset: 10,
+        insetLeft: 1,
+        insetRight: 1,
       }),
       type: 'SELF_ORDER_BANNER_ONLY',
       sub_type: null,
@@ -28,8 +31,7 @@ export const selfOrderEntries: Entry[] = [
     content: (reader) => ({
       type: 'SELF_ORDER_BANNER',
       ...titled(reader, ['पहले खुद मंगाकर देखें', 'Try an order yourself']),
-      // A well-formed id that names no video: the player needs the internet in any case.
-      video_link: 'https://youtu.be/pelorin0002',
+      video_link: videoAddress(reader.origin, 'landscape'),
       ...linkToPage(BEST_DEALS_LIST),
     }),
   },

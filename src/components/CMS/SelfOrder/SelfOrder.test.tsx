@@ -11,6 +11,7 @@ import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
+import { lastVideo } from '../../../../testing/video';
 
 withWidgets();
 const remote = withLocalService();
@@ -69,4 +70,12 @@ test.each([
   await press(t('common/close'));
   expect(outbox('event').map(({ name }) => name)).toEqual(sent);
   expect(screen.queryByRole('button', { name: t('common/close') })).toBeNull();
+});
+
+test('a video that is a plain file plays in the app’s own player', async () => {
+  setTrial('on');
+  await renderEntity({ type: 'SELF_ORDER_BANNER', video_link: 'https://videos.example/own.mp4' });
+  await press('वीडियो देखें');
+  lastVideo().load(20);
+  expect(lastVideo().player.playing).toBe(true);
 });

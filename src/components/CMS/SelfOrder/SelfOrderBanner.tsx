@@ -11,6 +11,7 @@ import { Button } from '../../ui/Button';
 import { Icon } from '../../ui/Icon';
 import { Typography } from '../../ui/Typography';
 import { VideoWindow } from '../../video/VideoWindow';
+import { getYoutubeVideoId } from '../../video/youtube';
 import { YoutubePlayer } from '../../video/YoutubePlayer';
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
@@ -20,6 +21,7 @@ import { ORDER_FOR_YOURSELF, useSelfOrder } from './useSelfOrder';
 function WatchVideo({ video_link }: Pick<WidgetProps, 'video_link'>) {
   const { routeName } = usePageRoute();
   const [showsVideo, setShowsVideo] = useState(false);
+  const isFile = !!video_link && !getYoutubeVideoId(video_link);
 
   function watch() {
     setShowsVideo(true);
@@ -32,8 +34,14 @@ function WatchVideo({ video_link }: Pick<WidgetProps, 'video_link'>) {
         <Typography variant="body_text_4">वीडियो देखें</Typography>
         <Icon name="play" size={14} color={colors.primary} filled />
       </Pressable>
-      <VideoWindow visible={showsVideo} onClose={() => setShowsVideo(false)}>
-        <View>{!!video_link && <YoutubePlayer video_link={video_link} inline={false} />}</View>
+      <VideoWindow
+        visible={showsVideo}
+        video_link={video_link}
+        onClose={() => setShowsVideo(false)}
+      >
+        {!isFile && (
+          <View>{!!video_link && <YoutubePlayer video_link={video_link} inline={false} />}</View>
+        )}
       </VideoWindow>
     </>
   );
