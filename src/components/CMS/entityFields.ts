@@ -5,5 +5,5 @@ import { recordsIn } from '@/api/reply';
 export const childrenOf = ({ list_items }: CmsEntity) => recordsIn(list_items);
 
 /** The title, or the empty text where it is missing or blank. */
-export const titleOf = ({ pl_title }: CmsEntity) =>
+export const titleOf = ({ pl_title }: Pick<CmsEntity, 'pl_title'>) =>
   typeof pl_title === 'string' ? pl_title.trim() : '';

@@ -74,19 +74,22 @@ describe('group buys', () => {
     expect(screen.queryByText('Together')).toBeNull();
   });
 
-  test('are 400 by 300 without a size, and share their offer', async () => {
-    await showGroupBuys({ pl_title: ' ', items_width: 0, list_items: [rice] });
-    fireEvent(screen.getByTestId('group-buy-3'), 'layout');
-    const height = (Dimensions.get('window').width - 40) / (400 / 300) + 60;
-    expect(screen.getByTestId('group-buys')).toHaveStyle({ height });
-    expect(screen.queryByRole('heading')).toBeNull();
+  test.each([' ', 5])(
+    'are 400 by 300 without a size, have no title for %p, and share',
+    async (pl_title) => {
+      await showGroupBuys({ pl_title, items_width: 0, list_items: [rice] });
+      fireEvent(screen.getByTestId('group-buy-3'), 'layout');
+      const height = (Dimensions.get('window').width - 40) / (400 / 300) + 60;
+      expect(screen.getByTestId('group-buys')).toHaveStyle({ height });
+      expect(screen.queryByRole('heading')).toBeNull();
 
-    await press('शेयर करें');
-    expect(shareOnWhatsapp).toHaveBeenCalledWith({ message: 'Cheap rice', image: 'rice.png' });
-    expect(outbox('event')).toEqual([
-      { name: 'GB Share', payload: { gb_id: 3, screen_name: 'Home' } },
-    ]);
-  });
+      await press('शेयर करें');
+      expect(shareOnWhatsapp).toHaveBeenCalledWith({ message: 'Cheap rice', image: 'rice.png' });
+      expect(outbox('event')).toEqual([
+        { name: 'GB Share', payload: { gb_id: 3, screen_name: 'Home' } },
+      ]);
+    },
+  );
 
   test('the end of a video leads to the details', async () => {
     await showGroupBuys({

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getAllGroupBuysv2 } from '@/api/pages';
+import { recordsIn } from '@/api/reply';
 import { colors } from '@/theme/colors';
 
 import { AppText } from '../../ui/AppText';
@@ -9,6 +10,7 @@ import { Pager } from '../../ui/Pager';
 import { safeRatio } from '../../ui/pictures';
 import { useLoad } from '../../ui/useLoad';
 import { BannerCarouselContextProvider, useBannerCarouselContext } from '../BannerCarouselContext';
+import { titleOf } from '../entityFields';
 import type { WidgetProps } from '../types';
 import { GroupBuyBanner } from './GroupBuyBanner';
 
@@ -28,16 +30,17 @@ function OfferPager({ children }: PropsWithChildren) {
 
 /** The offers that neighbours buy together, side by side. It fetches them itself. */
 export function GroupBuy({ trackEvent }: WidgetProps) {
-  const { pl_title, items_width, items_height, list_items } = useLoad(getAllGroupBuysv2).data ?? {};
-  const offers = list_items?.filter((offer) => offer !== null) ?? [];
+  const list = useLoad(getAllGroupBuysv2).data ?? {};
+  const offers = recordsIn(list.list_items);
   if (offers.length === 0) return null;
 
-  const ratio = safeRatio(items_width, items_height, 400 / 300);
+  const title = titleOf(list);
+  const ratio = safeRatio(list.items_width, list.items_height, 400 / 300);
   return (
     <BannerCarouselContextProvider>
-      {!!pl_title?.trim() && (
+      {!!title && (
         <AppText bold role="heading" fontType="head2" style={styles.title}>
-          {pl_title}
+          {title}
         </AppText>
       )}
       <OfferPager>

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: byWidth(16), color: colors.mediumBlack },
   row: { ...inARow, gap: byWidth(10) },
-  subtitle: { flex: 1, fontSize: byWidth(14), color: colors.mediumBlack },
+  subtitle: { flex: 1, minWidth: 0, fontSize: byWidth(14), color: colors.mediumBlack },
   button: {
     ...inARow,
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_PROFILE_EVENTS } from '@/analytics/eventGroups';
+import { recordsIn } from '@/api/reply';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
@@ -19,7 +20,7 @@ import { FormPicture } from './FormPicture';
 export function ProfileCompletionCard({ pl_title, pl_subtitle, text_ctx_pl }: WidgetProps) {
   const { navigate } = useAppNavigation();
   const leader = useAppSelector(selectUser);
-  const required = leader.plDropDownOptions?.filter(({ is_skipable }) => !is_skipable) ?? [];
+  const required = recordsIn(leader.plDropDownOptions).filter(({ is_skipable }) => !is_skipable);
   const answered = required.filter(({ name }) => leader[name] !== null);
   if (answered.length === required.length) return null;
 
@@ -82,6 +83,7 @@ const styles = StyleSheet.create({
   action: { maxWidth: '50%', alignItems: 'flex-end' },
   button: {
     minWidth: 104,
+    maxWidth: '100%',
     minHeight: 36,
     justifyContent: 'center',
     marginTop: -22,
