@@ -29,7 +29,8 @@ test('a failed sync offers another try; a rating that arrives after Home opens n
   expect(selectSyncStatus(store.getState())).toBe('FETCHING');
   expect(screen.queryByTestId('home_visivle')).toBeNull();
 
-  act(() => void store.dispatch(successSyncUser({ checkPlOrderRating: true })));
+  const boot = { checkPlOrderRating: true, homePage: { list_items: [null] } };
+  act(() => void store.dispatch(successSyncUser(boot)));
   await quiet();
   expect(screen.getByTestId('home_visivle')).toBeOnTheScreen();
   expect(shownRoute().name).toBe('Home');
@@ -68,6 +69,7 @@ describe('the back key', () => {
   test('asks nothing while the fee is pending', async () => {
     await remote.signIn({ leader_state: 'PAYMENT_PENDING' });
     await openHome();
+    await screen.findByText('Complete registration');
     pressBackKey();
     expect(lastAlert()).toBeUndefined();
   });
