@@ -29,6 +29,9 @@ export type Picture = {
   height?: number;
   /** Makes it a card with round corners inside a clear margin this wide, for grids without gaps. */
   inset?: number;
+  /** In place of `inset`, on one side. */
+  insetLeft?: number;
+  insetRight?: number;
 };
 
 export const FACES = "'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif";
@@ -151,10 +154,12 @@ export function drawPicture(query: Partial<Record<keyof Picture, string>>) {
   const { title = '', subtitle = '', badge = '', motif = '' } = query;
   const [width, height] = [readSide(query.width, 720), readSide(query.height, 360)];
   const inset = Math.min(readSide(query.inset, 0), width / 4, height / 4);
-  const [w, h] = [width - 2 * inset, height - 2 * inset];
+  const left = Math.min(readSide(query.insetLeft, inset), width / 4);
+  const right = Math.min(readSide(query.insetRight, inset), width / 4);
+  const [w, h] = [width - left - right, height - 2 * inset];
   const [from, to] = readColours(query.colours);
   const long = Math.max(w, h);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-inset} ${-inset} ${width} ${height}">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-left} ${-inset} ${width} ${height}">
 <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
 <clipPath id="card"><rect width="${w}" height="${h}" rx="${inset * 2}"/></clipPath>
 <g clip-path="url(#card)"><rect width="${w}" height="${h}" fill="url(#ground)"/>

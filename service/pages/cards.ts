@@ -1,12 +1,33 @@
 import { pageAddress } from '../media/addresses';
 import { errandsOf } from '../neighbourhood/errands';
-import { linkTo, type Content, type Entry, type Reader } from './entry';
-import { pictured, poster, type Poster } from './fields';
+import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
+import { IN_LINE, pictured, poster, type Poster } from './fields';
+import { HELP_PAGE } from './help';
 
 export const TIP_CARD = 4011;
 
 const STEP = { done: '#00AB59', underWay: '#FF7A00', ahead: '#ffffff' };
 const CARD_GROUND = { width: 690, height: 200 };
+
+const BEFORE_OPENING = ['PAYMENT_PENDING', 'PAYMENT_DONE', 'PAYMENT_REFUNDED', 'ZERO_PAYMENT'];
+
+/** A shop that hasn't opened has no figures and can't be shared: its leader reads what comes next. */
+function ownShop(reader: Reader): Content {
+  if (!BEFORE_OPENING.includes(reader.leader.record.leader_state ?? '')) {
+    return { type: 'STORE_INFO_CARD' };
+  }
+  return {
+    ...poster(reader, {
+      ...IN_LINE,
+      title: ['दुकान कब चालू होगी?', 'When do I open?'],
+      subtitle: ['नए लीडर्स के सवाल और जवाब', 'Answers for new leaders'],
+      motif: 'shop',
+      colours: 'cream',
+      height: 220,
+    }),
+    ...linkToPage(HELP_PAGE),
+  };
+}
 
 function todaysDeliveries({ ledger, leader }: Reader) {
   const all = errandsOf(ledger, leader.phone).filter(({ kind }) => kind === 'delivery');
@@ -65,9 +86,10 @@ const settingsCard = (sub_type: string, picture: Poster) => (reader: Reader) => 
 });
 
 const cards: Entry[] = [
-  { id: 4000, home: 20, content: () => ({ type: 'STORE_INFO_CARD' }) },
+  // First, where the floating help button covers its figures on no phone.
+  { id: 4000, home: 5, content: ownShop },
   { id: 4001, home: 23, content: deliveryTimeline },
-  { id: 4002, home: 51, content: deliveryBanner },
+  { id: 4002, home: 40, content: deliveryBanner },
   {
     id: 4003,
     home: 44,

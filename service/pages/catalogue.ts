@@ -77,11 +77,11 @@ const HOME_PLACES: Record<string, number> = {
 
 export const catalogueEntries: Entry[] = [
   productList({ id: WHOLE_SHOP_LIST, title: ['सारा सामान', 'All products'], skus: wholeShop }),
-  { id: 1001, home: 30, showcase: true, content: () => ({ type: 'CATEGORIES' }) },
+  { id: 1001, home: 46, showcase: true, content: () => ({ type: 'CATEGORIES' }) },
   { id: 1002, home: 99, showcase: true, content: () => ({ type: 'PL_NON_INVENTORY_SKU_LIST' }) },
   productList({
     id: BEST_DEALS_LIST,
-    home: 40,
+    home: 30,
     showcase: true,
     title: ['आज की सबसे बड़ी बचत', "Today's best deals"],
     skus: bestDeals,

@@ -27,6 +27,9 @@ export type Poster = Omit<Picture, 'title' | 'subtitle' | 'badge'> & {
   badge?: Words;
 };
 
+/** A banner reaches 5 points further out than the cards around it: this margin lines it up. */
+export const IN_LINE = { inset: 10 };
+
 /** A banner that is its picture and no more, until further fields are laid over it. */
 export function poster(reader: Reader, { title, subtitle, badge, ...look }: Poster): Content {
   const read = (words?: Words) => words && reader.say(...words);
@@ -44,10 +47,13 @@ export function poster(reader: Reader, { title, subtitle, badge, ...look }: Post
   };
 }
 
-/** A poster that goes out with its own picture. */
+/** A poster that goes out with its own picture, filled to the edges. */
 export function offer(reader: Reader, picture: Poster, message: Words): Content {
-  const banner = poster(reader, picture);
-  return { ...banner, ...shared(reader, reader.say(...message), banner.image_link ?? '') };
+  const { image_link } = poster(reader, { ...picture, inset: 0 });
+  return {
+    ...poster(reader, picture),
+    ...shared(reader, reader.say(...message), image_link ?? ''),
+  };
 }
 
 /** An entity and its children, which take the ids that follow its own. */

@@ -3,7 +3,7 @@ import { posterPage } from './fields';
 import { FOUR_STEPS_VIDEO } from './pictureBanners';
 
 /** The app knows this id: it sends there every leader who can't raise a ticket yet. */
-const HELP_PAGE = 25408;
+export const HELP_PAGE = 25408;
 
 export const helpEntries: Entry[] = posterPage({
   id: HELP_PAGE,

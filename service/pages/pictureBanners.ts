@@ -1,7 +1,7 @@
 import { videoAddress } from '../media/addresses';
 import { businessCardAddress } from './businessCard';
 import { linkTo, linkToPage, type Entry } from './entry';
-import { offer, poster } from './fields';
+import { IN_LINE, offer, poster } from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';
 
 export const FOUR_STEPS_VIDEO = 25;
@@ -10,12 +10,13 @@ export const FOUR_STEPS_VIDEO = 25;
 export const pictureBannerEntries: Entry[] = [
   {
     id: 20,
-    home: 43,
+    home: 35,
     showcase: true,
     content: (reader) => ({
       ...offer(
         reader,
         {
+          ...IN_LINE,
           badge: ['इस हफ़्ते', 'This week'],
           title: ['महीने का राशन, थोक के दाम', 'Monthly groceries at wholesale prices'],
           motif: 'basket',
@@ -36,6 +37,7 @@ export const pictureBannerEntries: Entry[] = [
     showcase: true,
     content: (reader) => ({
       ...poster(reader, {
+        ...IN_LINE,
         title: ['ज़्यादा बेचने के 28 तरीके', '28 ways to sell more'],
         subtitle: ['हमारे सबसे सफल लीडर्स से', 'From our best leaders'],
         motif: 'growth',

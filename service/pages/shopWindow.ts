@@ -3,7 +3,16 @@ import { termsOf } from '../catalogue/terms';
 import { videoAddress } from '../media/addresses';
 import { BEST_DEALS_LIST, shelfList } from './catalogue';
 import { linkToPage, type Entry } from './entry';
-import { offer, pictured, poster, titled, withChildren, type Poster, type Words } from './fields';
+import {
+  IN_LINE,
+  offer,
+  pictured,
+  poster,
+  titled,
+  withChildren,
+  type Poster,
+  type Words,
+} from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';
 
 const MORNING_CAROUSEL = 3000;
@@ -17,24 +26,32 @@ const leadingTo =
 const carousel = withChildren(
   {
     id: MORNING_CAROUSEL,
-    home: 15,
+    home: 8,
     showcase: true,
-    content: () => ({ type: 'BANNER_CAROUSEL', autoscroll: true, autoscroll_millisecond: 4000 }),
+    content: () => ({
+      type: 'BANNER_CAROUSEL',
+      autoscroll: true,
+      autoscroll_millisecond: 4000,
+      isPaddingVertical: false,
+    }),
   },
   [
-    leadingTo(shelfList('fruit-and-vegetables'), {
-      badge: ['आज मंडी से', 'In from the market'],
-      title: ['ताज़ी सब्ज़ी, कल सुबह घर पर', 'Farm fresh by morning'],
-      motif: 'vegetables',
-      colours: 'leaf',
-    }),
     leadingTo(BEST_DEALS_LIST, {
+      ...IN_LINE,
       badge: ['आज की बचत', 'Today’s deals'],
       title: ['कम से कम\n25% छूट', 'At least\n25% off'],
       motif: 'sunehri-chakki-atta-5kg',
       colours: 'sky',
     }),
+    leadingTo(shelfList('fruit-and-vegetables'), {
+      ...IN_LINE,
+      badge: ['आज मंडी से', 'In from the market'],
+      title: ['ताज़ी सब्ज़ी, कल सुबह घर पर', 'Farm fresh by morning'],
+      motif: 'vegetables',
+      colours: 'leaf',
+    }),
     leadingTo(TEA_TIME_PAGE, {
+      ...IN_LINE,
       badge: ['चाय का समय', 'Tea time'],
       title: ['कड़क चाय और नमकीन', 'Strong tea and snacks'],
       motif: 'savera-strong-leaf-tea-250g',
@@ -59,12 +76,19 @@ function savingOn(url: string, [hindi, english]: Words): Words {
   return [`${hindi}\n${percent}% तक छूट`, `${english}\nUp to ${percent}% off`];
 }
 
-const TILE = { width: 240, height: 300, inset: 10 };
+/** Cells touch: the clear margins of a row's three tiles make the page's sides and the gaps. */
+const tileAt = (column: number) => ({
+  width: 240,
+  height: 290,
+  inset: 9,
+  insetLeft: 30 - 14 * column,
+  insetRight: 2 + 14 * column,
+});
 
 const shelfGrid = withChildren(
   {
     id: SHELF_GRID,
-    home: 46,
+    home: 52,
     showcase: true,
     content: (reader) => ({
       type: 'NxM_GRID',
@@ -73,8 +97,8 @@ const shelfGrid = withChildren(
       margin: true,
     }),
   },
-  SHELVES.map(([url, name, motif, colours]) => (reader) => ({
-    ...poster(reader, { ...TILE, title: savingOn(url, name), motif, colours }),
+  SHELVES.map(([url, name, motif, colours], index) => (reader) => ({
+    ...poster(reader, { ...tileAt(index % 3), title: savingOn(url, name), motif, colours }),
     ...titled(reader, name),
     ...linkToPage(shelfList(url)),
   })),
@@ -122,6 +146,7 @@ const offersToShare = withChildren(
     ...offer(
       reader,
       {
+        ...IN_LINE,
         title,
         subtitle: ['बाज़ार से कम दाम में', 'Below the market price'],
         motif,

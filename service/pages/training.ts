@@ -1,6 +1,6 @@
 import { videoAddress } from '../media/addresses';
 import { linkTo, type Entry } from './entry';
-import { pictured, poster, type Poster, type Words } from './fields';
+import { IN_LINE, pictured, poster, type Poster, type Words } from './fields';
 
 type Lesson = [hindi: string, english: string, motif: Poster['motif']];
 
@@ -104,6 +104,7 @@ export const trainingEntries: Entry[] = [
     home: 57,
     content: (reader) => ({
       ...poster(reader, {
+        ...IN_LINE,
         title: ['ट्रेनिंग एकेडेमी', 'Training Academy'],
         subtitle: ['छोटे वीडियो से बेचना सीखें', 'Learn to sell from short videos'],
         badge: ['अभी देखें', 'Watch now'],

@@ -74,6 +74,8 @@ export type CmsEntity = {
   allow_fullscreen?: boolean | number | Text;
   autoscroll?: boolean | null;
   autoscroll_millisecond?: number | null;
+  /** False takes away the room above and below a carousel. */
+  isPaddingVertical?: boolean;
   overlay_template_name?: OrNewer<'business_card' | 'quotes_card'> | null;
   transparent_url?: Text;
   text_ctx_pl?: Text;

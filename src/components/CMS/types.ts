@@ -25,7 +25,6 @@ export type WidgetFlags = {
   fromBannerCarousel?: boolean;
   from_banner_list?: boolean;
   flatBanner?: boolean;
-  isPaddingVertical?: boolean;
   /** A video banner plays at once. */
   fromHome?: boolean;
   /** Replaces the click event of a linked banner. */

@@ -38,7 +38,7 @@ export function CategoryRow({ item }: { item: BootCategory }) {
 
   return (
     <View style={styles.row}>
-      <Typography role="heading" style={styles.title}>
+      <Typography role="heading" variant="title_20" style={styles.title}>
         {`${item.name_hi ?? ''} `}
       </Typography>
       <ScrollView
@@ -75,8 +75,6 @@ const styles = StyleSheet.create({
     marginLeft: INSET,
     marginTop: 20,
     marginBottom: 6,
-    fontSize: 20,
-    lineHeight: 30,
     color: colors.black,
   },
   strip: { paddingHorizontal: INSET, gap: GAP },

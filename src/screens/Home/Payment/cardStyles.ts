@@ -6,6 +6,7 @@ import { colors } from '@/theme/colors';
 export const cardStyles = StyleSheet.create({
   card: {
     ...cmsStyles.entityContainer,
+    marginBottom: 8,
     padding: 12,
     borderWidth: 1,
     borderColor: colors.mercury,
