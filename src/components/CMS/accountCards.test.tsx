@@ -21,7 +21,7 @@ test('the refer card leads on and says who pressed, also when its texts fail to 
   await remote.signIn();
   await remote.fail('GET', '/leader/refer-message', 404);
   await renderEntity({ type: 'REFER_CARD' });
-  await remote.quiet();
+  await act(() => remote.quiet());
   await press();
   expect(shownRoute().name).toBe('ReferEarnScreen');
   expect(outbox('event')).toEqual([
@@ -62,13 +62,18 @@ test.each([
 });
 
 test('the notification card asks once, and follows the setting on return and on focus', async () => {
-  const request = jest.spyOn(permissions, 'request').mockResolvedValue('never_ask_again');
-  const isBlocked = jest.spyOn(permissions, 'areNotificationsBlocked').mockResolvedValue(true);
+  let refuse = () => {};
+  const answer = new Promise<'never_ask_again'>(
+    (resolve) => (refuse = () => resolve('never_ask_again')),
+  );
+  const request = jest.spyOn(permissions, 'request').mockReturnValue(answer);
+  const isBlocked = jest.spyOn(permissions, 'areNotificationsBlocked').mockResolvedValue(false);
   const subscribe = jest.spyOn(appState, 'subscribe');
   await renderEntity({ type: 'GENERAL_SETTINGS_CARD', sub_type: 'notification' });
-  await screen.findByRole('button');
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(async () => refuse());
+  expect(screen.getByRole('button')).toBeOnTheScreen();
 
-  isBlocked.mockResolvedValue(false);
   await act(async () => subscribe.mock.calls.forEach(([hear]) => hear('active')));
   expect(screen.queryByRole('button')).toBeNull();
 

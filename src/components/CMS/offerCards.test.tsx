@@ -23,7 +23,7 @@ async function show(type: string, path: string, body: object) {
   await remote.signIn({ language: 'en' });
   await remote.answer({ method: 'GET', path, body });
   await renderEntity({ type });
-  await remote.quiet();
+  await act(() => remote.quiet());
 }
 
 describe('offers for the status', () => {

@@ -31,7 +31,7 @@ async function showCard(leader: LeaderUser = {}, overall_rating?: Rating) {
     updateSelectedMonth({ data: '2020-01-01' }),
   ];
   const store = await renderEntity({ type: 'STORE_INFO_CARD' }, { after });
-  await remote.quiet();
+  await act(() => remote.quiet());
   return store;
 }
 
@@ -104,7 +104,7 @@ test.each([
       body: { delivered_sales: 9, rto_sales: 0 },
     });
     await act(async () => NavigationService.goBack());
-    await remote.quiet();
+    await act(() => remote.quiet());
     expect(store.getState().configReducer.leaderCardCount).toBe(1);
     expect(await remote.requests(TOTALS)).toHaveLength(1);
   },
@@ -155,7 +155,7 @@ test.each([
     });
     await showCard();
     await press('Share Shop');
-    await remote.quiet();
+    await act(() => remote.quiet());
     expect(jest.mocked(shareOnWhatsapp).mock.calls.flat()).toEqual(shares);
   },
 );
