@@ -2,6 +2,8 @@ const { createHash } = require('node:crypto');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { swapFor } = require('./scripts/browser/swaps');
+
 const config = getDefaultConfig(__dirname);
 
 // The browser build inlines the app config, so other settings must not meet an old cache.
@@ -13,16 +15,18 @@ config.resolver.assetExts.push('woff2');
 // Hindi written as \u escapes takes twice the bytes.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-// The long list measures through a file of ours in the browser, which says why.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name.endsWith('/measureLayout') &&
-  context.originModulePath.includes('flash-list')
-    ? { type: 'sourceFile', filePath: require.resolve('./scripts/browser/measureLayout.js') }
+config.resolver.resolveRequest = (context, name, platform) => {
+  const filePath = platform === 'web' && swapFor(context.originModulePath, name);
+  return filePath
+    ? { type: 'sourceFile', filePath }
     : context.resolveRequest(context, name, platform);
+};
 
 if (process.env.BROWSER_BUILD) {
+  const importChunk = require.resolve('./scripts/chunks/importChunk.js');
+  const { getModulesRunBeforeMainModule: runFirst } = config.serializer;
   config.transformer.asyncRequireModulePath = './scripts/chunks/importChunk.js';
+  config.serializer.getModulesRunBeforeMainModule = (entry) => [importChunk, ...runFirst(entry)];
 }
 
 module.exports = config;

@@ -1,7 +1,7 @@
 // A covered screen is `display: none` in the browser, where everything measures nought. Believing
 // that, a long list draws all its rows and pages to its end. These measures keep the last real size.
 
-import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
+import * as measures from '@shopify/flash-list/src/recyclerview/utils/measureLayout';
 
 export const { areDimensionsEqual, areDimensionsNotEqual, roundOffPixel } = measures;
 

@@ -1,4 +1,5 @@
 // What `import()` becomes in the browser build. The page lists the files that each import needs.
+const { folder, files, imports, first } = window.appChunks;
 const loading = new Map();
 
 function loadScript(address) {
@@ -20,8 +21,16 @@ function loadScript(address) {
   return loaded;
 }
 
+const loadFiles = (indexes) =>
+  Promise.all(indexes.map((index) => loadScript(folder + files[index])));
+
 module.exports = async function importChunk(moduleId) {
-  const { folder, files, imports } = window.appChunks;
-  await Promise.all((imports[moduleId] ?? []).map((index) => loadScript(folder + files[index])));
+  await loadFiles(imports[moduleId] ?? []);
   return require.importAll(moduleId);
 };
+
+// This runs before the app. The main script had the network to itself; now the first screen's
+// files travel while the phone works through it. What fails here is asked for again when needed.
+(async () => loadFiles(localStorage.user_token ? first.signedIn : first.signedOut))().catch(
+  () => {},
+);

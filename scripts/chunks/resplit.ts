@@ -11,15 +11,6 @@ const COMMON_SCRIPT_TAG = /<script src="[^"]*\/__common-\w+\.js" defer><\/script
 /** The imports behind the first screen, by the names of their files. */
 const FIRST_SCREEN = { signedOut: ['EnterPhone'], signedIn: ['HomeStack', 'Home', 'widgets'] };
 
-/** Runs in the page, so that the first screen's files travel beside the main script. */
-const preloadScript = (signedOut: number[], signedIn: number[]) => `
-try {
-  for (const index of localStorage.user_token ? [${signedIn}] : [${signedOut}]) {
-    const href = appChunks.folder + appChunks.files[index];
-    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
-  }
-} catch {}`;
-
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
  * with each screen. This cuts the lazy scripts anew, by who needs each module.
@@ -61,13 +52,10 @@ export function resplit(output: string, basePath: string) {
     });
 
   const imports = Object.fromEntries([...names.keys()].map((id) => [id, filesOf(id)]));
-  const list = JSON.stringify({ folder: `${basePath}/${SCRIPTS}`, files, imports });
-  const preload = preloadScript(
-    [...new Set(filesNamed(FIRST_SCREEN.signedOut))],
-    [...new Set(filesNamed(FIRST_SCREEN.signedIn))],
-  );
-  writeFileSync(
-    pageFile,
-    page.replace('</body>', `<script>appChunks = ${list};${preload}</script></body>`),
-  );
+  const first = {
+    signedOut: filesNamed(FIRST_SCREEN.signedOut),
+    signedIn: filesNamed(FIRST_SCREEN.signedIn),
+  };
+  const list = JSON.stringify({ folder: `${basePath}/${SCRIPTS}`, files, imports, first });
+  writeFileSync(pageFile, page.replace('</body>', `<script>appChunks = ${list}</script></body>`));
 }
