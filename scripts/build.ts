@@ -7,6 +7,7 @@ import { brotliCompress, gzip } from 'node:zlib';
 
 import { readSettings } from '../src/platform/settings/readSettings';
 import { resplit } from './chunks/resplit';
+import { earlyBootScript } from './earlyBoot';
 import { run } from './shell';
 
 const OUTPUT = 'dist';
@@ -47,10 +48,13 @@ async function compressAhead(file: string) {
   await writeFile(`${file}.gz`, await promisify(gzip)(content, { level: 9 }));
 }
 
-async function stampPage(build: string) {
+async function addToHead(tags: string) {
   const file = path.join(OUTPUT, 'index.html');
   const page = await readFile(file, 'utf8');
-  await writeFile(file, page.replace('</head>', `<meta name="build" content="${build}"></head>`));
+  await writeFile(
+    file,
+    page.replace('</head>', () => `${tags}</head>`),
+  );
 }
 
 /** The scripts that the page starts with: a running app fetches them before it reloads. */
@@ -73,11 +77,13 @@ export async function buildBrowserApp() {
   const { ok, output } = await run(`expo export --platform web --output-dir ${OUTPUT}`, {
     EXPO_BASE_PATH: basePath,
     BROWSER_BUILD: 'true',
+    // Exports as plain fields: a getter for each makes the script a sixth longer, and slower.
+    EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
   });
   if (!ok) throw new Error(`${output}\nThe browser app could not be built.`);
 
   resplit(OUTPUT, basePath);
-  await stampPage(build);
+  await addToHead(`<meta name="build" content="${build}">${earlyBootScript(settings)}`);
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));
   // Written last: it says that the build is whole.

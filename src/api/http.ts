@@ -3,6 +3,8 @@ import axiosRetry from 'axios-retry';
 
 import { appVersion, appVersionCode, baseURL, codeBundleId } from '@/platform/settings';
 
+import { clientHeaders, versionHeaders } from './requestParts';
+import { takeOverEarlyRequest } from './earlyRequest';
 import { ApiFailure } from './failure';
 
 const TIME_OUT_MS = 10_000;
@@ -27,7 +29,7 @@ export function createHttp({ baseURL, headers, mayRepeat }: HttpSettings) {
   const http = axios.create({
     baseURL,
     timeout: TIME_OUT_MS,
-    headers: { 'x-app-version': appVersion, 'x-app-version-code': appVersionCode, ...headers },
+    headers: { ...versionHeaders(appVersion, appVersionCode), ...headers },
   });
   axiosRetry(http, {
     retries: REPEATS,
@@ -40,7 +42,7 @@ export function createHttp({ baseURL, headers, mayRepeat }: HttpSettings) {
 
 export const apiClient = createHttp({
   baseURL,
-  headers: { 'x-app-name': 'PL', 'x-app-version-cp': codeBundleId, 'use-applinks-pl': 'true' },
+  headers: clientHeaders(codeBundleId),
   // A repeated write would order or pay twice; a repeated time-out would be 40 s of silence.
   mayRepeat: ({ reason, response }, method) =>
     method === 'get' && (reason === 'noConnection' || (response?.status ?? 0) >= 500),
@@ -50,3 +52,5 @@ apiClient.interceptors.request.use((request) => {
   request.headers.set('request-startTime', String(Date.now()));
   return request;
 });
+
+takeOverEarlyRequest(apiClient);

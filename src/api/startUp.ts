@@ -1,5 +1,6 @@
 import { get, post, type Manner } from './client';
 import { path } from './paths';
+import { BOOT_PATH } from './requestParts';
 import type { AppSettings, BootParams, DelayedData, Nudge } from './records/boot';
 import type { Id, OpenRecord } from './reply';
 
@@ -18,7 +19,7 @@ export type AppLinkRecord = OpenRecord & {
   nav_params?: OpenRecord;
 };
 
-export const getAppBootParams = (manner?: Manner) => get<BootParams>('/leader/setup-3', {}, manner);
+export const getAppBootParams = (manner?: Manner) => get<BootParams>(BOOT_PATH, {}, manner);
 
 export const getDelayedData = () => get<DelayedData>('/leader/delayed-setup-3');
 
