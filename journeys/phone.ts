@@ -15,23 +15,15 @@ type Opening = {
 
 const NO_POP_UPS = { method: 'GET', path: '/leader/banners', body: { data: [] }, times: 1000 };
 
-/** The link that starts the app is read before the user sync: only a returning leader counts. */
-async function rememberSession(page: Page, { origin }: RemoteControl, userToken: string) {
-  const me = await page.request.get(`${origin}/api/leader/me`, {
-    headers: { Authorization: userToken },
-  });
-  const root = JSON.stringify({ auth: JSON.stringify({ userToken, user: await me.json() }) });
-  await page.evaluate((value) => localStorage.setItem('root', value), root);
-}
-
 async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   const { as, record, link, popUps } = opening;
   if (!popUps) await service.answer(NO_POP_UPS);
   if (as) {
     const token = await service.setLeader(as, record);
     await page.goto(`${service.origin}/app/version.json`);
-    await page.evaluate((value) => localStorage.setItem('user_token', value), token);
-    if (link) await rememberSession(page, service, token);
+    // The link that starts the app is read before the user sync: only a returning leader counts.
+    const stored = link ? await service.storedSession(token) : { user_token: token };
+    await page.evaluate((texts) => void Object.assign(localStorage, texts), stored);
   }
   await page.goto(`${service.origin}/app/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   await expect(page.locator('#splash')).toHaveCount(0);

@@ -1,5 +1,7 @@
 import { chromium } from '@playwright/test';
+import { loadavg } from 'node:os';
 
+import { allSkus } from '../service/catalogue/shelves';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { WHOLE_SHOP_LIST } from '../service/pages/catalogue';
 import { remoteControl } from '../service/remote';
@@ -9,6 +11,7 @@ import { ensureChromium, launchOptions } from './chromium';
 import { SLOW_PHONE, visit, type Visit } from './slowPhone';
 
 const LONG_LIST = `pelorin-leader://open?app_screen=DynamicCMSListing&entityId=${WHOLE_SHOP_LIST}`;
+const ROW = 'product_details_infinite_list';
 
 const within = (value: number, limit: number) => (value <= limit ? 'within' : 'OVER');
 
@@ -21,9 +24,11 @@ function printStart(name: string, start: Visit, limit: { seconds: number; kiloby
   );
 }
 
-async function printScroll(name: string, start: Visit) {
-  const { dropped, due, scrolled } = await start.scroll();
-  console.log(`${name.padEnd(16)}${dropped} of ${due} frames dropped over ${scrolled} px`);
+async function printScroll(name: string, start: Visit, lastRow?: string) {
+  const { dropped, due, longestMs, scrolled } = await start.scrollToEnd(lastRow);
+  console.log(
+    `${name.padEnd(16)}${dropped} of ${due} frames dropped over ${scrolled} px; the longest took ${longestMs} ms`,
+  );
 }
 
 export async function main() {
@@ -35,21 +40,25 @@ export async function main() {
   const remote = remoteControl(service.origin);
   // The day's offers would cover the feed that is scrolled.
   await remote.answer({ path: '/leader/banners', body: { data: [] }, times: 10 });
-  const token = await remote.setLeader(leaderPhones.approved);
+  const session = await remote.storedSession(await remote.setLeader(leaderPhones.approved));
 
   try {
-    console.log(`A first visit on a phone that is ${SLOW_PHONE}:`);
-    const signIn = await visit(browser, app, 'enter_phone');
+    console.log(
+      `With nothing cached, on a phone that is ${SLOW_PHONE} (load here: ${loadavg()[0]?.toFixed(1)}):`,
+    );
+    const signIn = await visit(browser, { address: app, shows: 'enter_phone' });
     printStart('Sign-in screen', signIn, { seconds: 3, kilobytes: 400 });
     await signIn.close();
 
-    const home = await visit(browser, app, 'home-feed', token);
+    const feed = { address: app, shows: 'home-feed', coveredBy: 'home-skeleton' };
+    const home = await visit(browser, feed, session);
     printStart('Home', home, { seconds: 5, kilobytes: 700 });
     await printScroll("Home's feed", home);
     await home.close();
 
-    const listAddress = `${app}?link=${encodeURIComponent(LONG_LIST)}`;
-    await printScroll('500-row list', await visit(browser, listAddress, 'sku-list', token));
+    const address = `${app}?link=${encodeURIComponent(LONG_LIST)}`;
+    const list = await visit(browser, { address, shows: `${ROW}0` }, session);
+    await printScroll('500-row list', list, `${ROW}${allSkus.length - 1}`);
   } finally {
     await browser.close();
     await service.stop();

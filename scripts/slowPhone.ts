@@ -6,31 +6,63 @@ const CPU_SLOWDOWN = 4;
 const BYTES_PER_SECOND = 1_600_000 / 8;
 const LATENCY_MS = 150;
 const FRAME_MS = 1000 / 60;
-const SCROLL = { distance: 20_000, pixelsPerSecond: 2000 };
+const SWIPE = {
+  x: 180,
+  y: 500,
+  yDistance: -4000,
+  speed: 2000,
+  gestureSourceType: 'mouse',
+} as const;
+/** A list that hasn't moved for this long, under a finger, has ended. */
+const ENDED_AFTER_MS = 1500;
 
 export const SLOW_PHONE = `${CPU_SLOWDOWN} times slower, 1.6 Mbit/s, ${LATENCY_MS} ms to the service`;
 
-const byTestId = (testId: string) => `[data-testid="${testId}"]`;
+const find = (testId: string) => `document.querySelector('[data-testid="${testId}"]')`;
 
 // Scripts for the page are texts: the loader of this file would put its own helpers into functions.
-const noteWhenDrawn = (selector: string) => `
+const noteWhenShown = ({ shows, coveredBy }: Screen) => `
   new MutationObserver((_, observer) => {
-    if (!document.querySelector('${selector}')) return;
+    if (!${find(shows)} || ${coveredBy ? find(coveredBy) : false}) return;
     observer.disconnect();
-    requestAnimationFrame(() => setTimeout(() => (window.drawnAt = performance.now())));
+    requestAnimationFrame(() => setTimeout(() => (window.shownAt = performance.now())));
   }).observe(document, { childList: true, subtree: true });`;
 
+// The offset comes from scroll events: reading it in each frame would make the page lay out early.
 const NOTE_FRAMES = `
-  window.frameTimes = [];
+  window.noted = [];
+  let offset = 0;
+  addEventListener('scroll', ({ target }) => (offset = target.scrollTop || offset), true);
   requestAnimationFrame(function note(time) {
-    frameTimes.push(time);
+    noted.push({ time, offset });
     requestAnimationFrame(note);
   });`;
 
+const HAS_ENDED = `noted.at(-1).time - noted.find(({ offset }) => offset === noted.at(-1).offset).time > ${ENDED_AFTER_MS}`;
+
+/** Test ids: of what the leader came for, and of what may still hide it. */
+type Screen = { address: string; shows: string; coveredBy?: string };
+
+type Frame = { time: number; offset: number };
+
+/** Only frames in which the list moved count: one that stands still drops none. */
+function countFrames(frames: Frame[]) {
+  const count = { due: 0, dropped: 0, longestMs: 0 };
+  frames.slice(1).forEach(({ time, offset }, index) => {
+    const before = frames[index]!;
+    if (offset === before.offset) return;
+    const due = Math.max(1, Math.round((time - before.time) / FRAME_MS));
+    count.due += due;
+    count.dropped += due - 1;
+    count.longestMs = Math.max(count.longestMs, Math.round(time - before.time));
+  });
+  return { ...count, scrolled: Math.round(frames.at(-1)?.offset ?? 0) };
+}
+
 type Load = { name: string; startTime: number; encodedBodySize: number };
 
-/** A first visit, with nothing cached. It ends when the element with that test id is drawn. */
-export async function visit(browser: Browser, address: string, testId: string, token?: string) {
+/** A visit with no file cached, and with this in the browser's storage. */
+export async function visit(browser: Browser, screen: Screen, stored: object = {}) {
   const page = await browser.newPage(phoneScreen);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
@@ -41,11 +73,11 @@ export async function visit(browser: Browser, address: string, testId: string, t
     downloadThroughput: BYTES_PER_SECOND,
     uploadThroughput: BYTES_PER_SECOND / 2,
   });
-  if (token) await page.addInitScript(`localStorage.user_token = '${token}'`);
-  await page.addInitScript(noteWhenDrawn(byTestId(testId)));
-  await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction('window.drawnAt', undefined, { polling: 250 });
-  const drawnAt = await page.evaluate<number>('window.drawnAt');
+  await page.addInitScript(`Object.assign(localStorage, ${JSON.stringify(stored)})`);
+  await page.addInitScript(noteWhenShown(screen));
+  await page.goto(screen.address, { waitUntil: 'commit' });
+  await page.waitForFunction('window.shownAt', undefined, { polling: 250 });
+  const shownAt = await page.evaluate<number>('window.shownAt');
   // What the screen goes on to load belongs to its weight.
   await page.waitForTimeout(4000);
   const loads = await page.evaluate<Load[]>(
@@ -55,27 +87,20 @@ export async function visit(browser: Browser, address: string, testId: string, t
     Math.round(some.reduce((sum, load) => sum + load.encodedBodySize, 0) / 1000);
 
   return {
-    seconds: drawnAt / 1000,
+    seconds: shownAt / 1000,
     scriptKilobytes: kilobytes(loads.filter(({ name }) => name.endsWith('.js'))),
     allKilobytes: kilobytes(loads),
     close: () => page.close(),
 
-    /** Swipes up at a reader's quick pace and counts the frames that the page missed. */
-    async scroll() {
+    /** Swipes up at a reader's quick pace, through all pages. */
+    async scrollToEnd(lastRow?: string) {
       await page.evaluate(NOTE_FRAMES);
-      await devTools.send('Input.synthesizeScrollGesture', {
-        x: 180,
-        y: 500,
-        yDistance: -SCROLL.distance,
-        speed: SCROLL.pixelsPerSecond,
-        gestureSourceType: 'mouse',
-      });
-      const times = await page.evaluate<number[]>('frameTimes');
-      const due = Math.round(((times.at(-1) ?? 0) - (times[0] ?? 0)) / FRAME_MS) + 1;
-      const scrolled = await page.evaluate<number>(
-        'Math.max(...[...document.querySelectorAll("div")].map((box) => box.scrollTop))',
-      );
-      return { due, dropped: Math.max(0, due - times.length), scrolled: Math.round(scrolled) };
+      do await devTools.send('Input.synthesizeScrollGesture', SWIPE);
+      while (!(await page.evaluate(HAS_ENDED)));
+      if (lastRow && !(await page.getByTestId(lastRow).isVisible())) {
+        throw new Error(`The list stopped before its last row, ${lastRow}.`);
+      }
+      return countFrames(await page.evaluate<Frame[]>('noted'));
     },
   };
 }

@@ -15,13 +15,13 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-const WORTH_PACKING = 2000;
+const WORTH_PACKING = 1000;
 
 export function send(response: ServerResponse, { status, body, headers }: Answer) {
   const isRaw = typeof body === 'string' || Buffer.isBuffer(body);
   const plain = isRaw ? body : JSON.stringify(body);
   const takesGzip = /\bgzip\b/.test(response.req.headers['accept-encoding'] ?? '');
-  const isPacked = !isRaw && takesGzip && plain.length > WORTH_PACKING;
+  const isPacked = typeof plain === 'string' && takesGzip && plain.length > WORTH_PACKING;
   const content = isPacked ? gzipSync(plain) : plain;
   response.writeHead(status, {
     'Content-Type': isRaw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',

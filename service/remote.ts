@@ -12,6 +12,13 @@ export function remoteControl(origin: string) {
     /** Lays the fields over that leader's record, and returns a session token. */
     setLeader: async (phone: string, fields: object = {}): Promise<string> =>
       (await local.put(`/leaders/${phone}`, fields)).data.token,
+    /** What the browser's storage holds for a leader who has signed in there before. */
+    async storedSession(userToken: string) {
+      const headers = { Authorization: userToken };
+      const { data: user } = await local.get(`${origin}/api/leader/me`, { headers });
+      const root = JSON.stringify({ auth: JSON.stringify({ userToken, user }) });
+      return { user_token: userToken, root };
+    },
     /** Takes the verification call that rings at that number. */
     answerCall: (phone: string, accept = true) => local.post(`/calls/${phone}`, { accept }),
     /** The one-time code in the last SMS. */
