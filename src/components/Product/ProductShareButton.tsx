@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 import { normalize } from '@/theme/windowMetrics';
@@ -12,15 +13,17 @@ type Props = { width?: number; showCTA?: boolean; paddingBottom?: number; onPres
 
 const LABEL = 'शेयर करें';
 const WIDTH = normalize(100);
+const DOUBLE_TAP_MS = 700;
 
 export function ProductShareButton(props: Props) {
   const { width = WIDTH, showCTA = true, paddingBottom = BAND_BELOW, onPress } = props;
+  const press = useFirstPress(onPress, DOUBLE_TAP_MS);
   return (
     <Pressable
       role="button"
       aria-label={LABEL}
       hitSlop={CONTROL_REACH}
-      onPress={() => onPress?.()}
+      onPress={press}
       style={({ pressed }) => [
         controlStyles.row,
         styles.button,

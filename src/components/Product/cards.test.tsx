@@ -101,6 +101,20 @@ test('a disabled card opens nothing, nor does a lone size; it still shares', asy
   expect(shares()[0]?.message).toContain('Pelorin Price - 199');
 });
 
+test('a double tap shares once, and a later tap shares again', async () => {
+  await show(<ProductCard data={product(1)} trackEvent={trackEvent} />);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const sharedSoFar = [0, 250, 3000].map((pause) => {
+    jest.advanceTimersByTime(pause);
+    fireEvent.press(screen.getByText(SHARE));
+    return shares().length;
+  });
+  jest.useRealTimers();
+
+  expect(sharedSoFar).toEqual([1, 1, 2]);
+  expect(trackEvent).toHaveBeenCalledTimes(2);
+});
+
 test('a leader who has not paid is told why, and shares nothing', async () => {
   await show(<ProductCard data={product(1)} trackEvent={trackEvent} />, {
     leader_state: 'PAYMENT_PENDING',

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Animated,
   Easing,
@@ -14,6 +14,7 @@ import { colors } from '@/theme/colors';
 import { accentFont } from '@/theme/typography';
 
 import { Typography } from './Typography';
+import { useFirstPress } from './useFirstPress';
 import { useLoop } from './useLoop';
 
 export type LoaderButtonProps = {
@@ -65,14 +66,7 @@ export function LoaderButton({
   testID = '',
   ref,
 }: LoaderButtonProps) {
-  const lastPress = useRef(-Infinity);
-
-  function press() {
-    const now = performance.now();
-    const startsBurst = now - lastPress.current >= debounceRate;
-    lastPress.current = now;
-    if (startsBurst) onPress?.();
-  }
+  const press = useFirstPress(onPress, debounceRate);
 
   return (
     <Pressable
