@@ -2,8 +2,12 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal } from 'react-native';
 
 import { isServiceReachable } from '@/api/reachability';
+import { LoadingScreen } from '@/components/LoadingScreen';
+import { Dialog } from '@/components/ui/Dialog';
+import { ToastHost } from '@/components/ui/ToastHost';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
+import { showToast } from '@/platform/toast';
 import { setLanguage, setTeamLeaderDetails } from '@/store/slices/auth';
 import { failureSyncUser, selectSyncStatus } from '@/store/slices/configReducer';
 import { showSettingsModal } from '@/store/slices/misc';
@@ -122,6 +126,28 @@ describe('the snackbar', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     expect(screen.queryByText('Refused')).not.toBeNull();
   });
+});
+
+test.each([
+  ['a dialog', (visible: boolean) => <Dialog visible={visible} />],
+  ['a bare modal', (visible: boolean) => <LoadingScreen visible={visible} />],
+])('a toast shows beside the snackbar over %s, and outlives it', async (_, modal) => {
+  const app = (visible: boolean) => (
+    <>
+      <ToastHost />
+      <SnackbarHost />
+      {modal(visible)}
+    </>
+  );
+  await renderWithStore(app(true), { after: [showSnackbar({ message: 'Refused' })] });
+  act(() => showToast('success', 'Saved', 2000));
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  expect(within(screen.UNSAFE_getByType(Modal)).getAllByText(/Saved|Refused/)).toHaveLength(2);
+
+  screen.rerender(app(false));
+  expect(screen.queryByText('Saved')).not.toBeNull();
+  await pass(2000);
+  expect(screen.queryByText('Saved')).toBeNull();
 });
 
 test('the settings prompt stays when the settings fail to open, and its cross closes it', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
-import { Modal } from '@/components/ui/Modal';
+import { ModalWindow } from '@/components/ui/ModalWindow';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
@@ -41,8 +41,9 @@ export function CodePushModal({ progress, progressModal }: Props) {
   const t = useT();
   const title = t('components/CodePushModal/updatingApp');
 
+  // Not `Modal`: it stands outside the app's safe area, which toasts and the snackbar need.
   return (
-    <Modal visible={progressModal} animationType="slide" transparent>
+    <ModalWindow visible={progressModal} animationType="slide" transparent>
       <View style={styles.panel}>
         <HeaderWordmark width={110} height={32} />
         <View style={styles.content}>
@@ -54,7 +55,7 @@ export function CodePushModal({ progress, progressModal }: Props) {
           <ProgressBar progress={progress} label={title} />
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { createSignal } from '../ui/signal';
 import type { WidgetTable } from './types';
 
 // Widgets contain one another, so nothing here imports one: `app/` hands in the way to them all.
 
 let fetchTable: (() => Promise<WidgetTable>) | undefined;
 let table: WidgetTable | undefined;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createSignal();
 
 export function provideWidgets(source: () => Promise<WidgetTable>) {
   fetchTable = source;
@@ -16,12 +17,7 @@ export function provideWidgets(source: () => Promise<WidgetTable>) {
 export async function loadWidgets(): Promise<void> {
   if (table) return;
   table = await fetchTable?.();
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 }
 
 /** Nothing until the code has come. A page waits for `loadWidgets` itself, to show its failure. */

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react-native';
 
 import { ModalWindow } from './ModalWindow';
+import { TopLayer } from './topLayer';
 
 export type ModalProps = SystemModalProps & {
   /** Names the modal for analytics. Opening and closing are not reported. */
@@ -12,7 +13,12 @@ export type ModalProps = SystemModalProps & {
 
 /** The modal that all of the app's stand on. The back key (Escape) calls `onRequestClose`. */
 export function Modal({ eventName: _name, eventPayload: _payload, ...props }: ModalProps) {
-  return <ModalWindow {...props} />;
+  return (
+    <ModalWindow {...props}>
+      {props.children}
+      <TopLayer />
+    </ModalWindow>
+  );
 }
 
 Modal.displayName = 'WithTracking(Modal)';

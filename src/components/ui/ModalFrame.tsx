@@ -15,7 +15,6 @@ import { colors } from '@/theme/colors';
 
 import { IconButton } from './IconButton';
 import { Modal } from './Modal';
-import { TopLayer } from './topLayer';
 import { Typography } from './Typography';
 
 export type FrameProps = PropsWithChildren<{
@@ -66,7 +65,6 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
       >
         {rest.children}
       </KeyboardAvoidingView>
-      <TopLayer />
     </Modal>
   );
 }

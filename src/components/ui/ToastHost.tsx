@@ -7,6 +7,7 @@ import type { AppToast } from '@/platform/toast/types';
 
 import { FadeIn } from './FadeIn';
 import { ToastConfig } from './ToastConfig';
+import { OnTop } from './topLayer';
 
 const BOTTOM_OFFSET = 10;
 const TOP_OFFSET = 16;
@@ -39,9 +40,11 @@ export function ToastHost() {
 
   // The layer stays: a screen reader tells only of changes in a region that it knows already.
   return (
-    <View aria-live="polite" style={styles.layer}>
-      {toast && <Toast key={toast.text1} {...toast} />}
-    </View>
+    <OnTop>
+      <View aria-live="polite" style={styles.layer}>
+        {toast && <Toast key={toast.text1} {...toast} />}
+      </View>
+    </OnTop>
   );
 }
 
