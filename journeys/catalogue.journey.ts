@@ -53,7 +53,7 @@ test('the long list pages on without doubles or cart loads, and a product is sha
     .filter({ has: page.getByRole('button', share) })
     .first();
   const name = await card.getByText(/, \d+ /).innerText();
-  const slug = /([\w-]+)\.svg/.exec((await card.locator('img').first().getAttribute('src')) ?? '');
+  const slug = /([\w-]+)\.webp/.exec((await card.locator('img').first().getAttribute('src')) ?? '');
   await card.getByRole('button', share).click();
   await expect.poll(() => service.outbox('share')).toHaveLength(1);
   const [sent] = await service.outbox('share');

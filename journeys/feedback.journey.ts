@@ -81,7 +81,7 @@ test("the browser's alert, toast, pull and share behave like the phone's", async
       ]);
     await expect
       .poll(() => service.outbox('share'))
-      .toMatchObject([{ message, recipient: '919876543210', types: ['image/svg+xml'] }]);
+      .toMatchObject([{ message, recipient: '919876543210', types: ['image/webp'] }]);
   });
 });
 

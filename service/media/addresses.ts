@@ -7,7 +7,7 @@ export function pictureAddress(origin: string, picture: Picture) {
   const query = Object.entries(picture)
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`);
-  return `${origin}/media/picture.svg?${query.join('&')}`;
+  return `${origin}/media/picture.webp?${query.join('&')}`;
 }
 
 /** "landscape" is 640 × 360 and lasts 20 s, "portrait" 360 × 640 and 6 s. */

@@ -1,7 +1,9 @@
 import axios from 'axios';
+import sharp from 'sharp';
 
 import { startService, type RunningService } from '../server';
 import { pictureAddress, videoAddress } from './addresses';
+import { drawPicture } from './picture';
 
 let service: RunningService;
 beforeAll(async () => {
@@ -9,19 +11,26 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test('nothing in the address of a picture becomes markup', async () => {
+test('nothing in the address of a picture becomes markup', () => {
   const attack = '"/><script>alert(1)</script>';
-  const address = pictureAddress(service.origin, {
+  const drawing = drawPicture({
     title: `छूट ${attack}`,
     subtitle: attack,
     badge: attack,
     motif: attack,
-    colours: [attack, '#000000'],
+    colours: `${attack},#000000`,
+    width: attack,
   });
-  const { data: picture } = await axios.get(address, { params: { width: attack } });
 
-  expect(picture).toContain('छूट');
-  expect(picture).not.toMatch(/<script|NaN/);
+  expect(drawing).toContain('छूट');
+  expect(drawing).not.toMatch(/<script|NaN/);
+});
+
+test('a picture arrives as pixels, in the size asked for', async () => {
+  const address = pictureAddress(service.origin, { title: 'चाय & <छूट>', width: 300, height: 120 });
+  const { data } = await axios.get<Buffer>(address, { responseType: 'arraybuffer' });
+
+  expect(await sharp(data).metadata()).toMatchObject({ format: 'webp', width: 300, height: 120 });
 });
 
 test.each([

@@ -23,7 +23,7 @@ export type Picture = {
   badge?: string;
   /** A palette's name, or two colours of the form "#RRGGBB". */
   colours?: keyof typeof PALETTES | [string, string];
-  /** A drawing's name, a product's slug, or one emoji. */
+  /** A drawing's name or a product's slug. */
   motif?: keyof typeof MOTIFS | (string & {});
   width?: number;
   height?: number;
@@ -34,7 +34,7 @@ export type Picture = {
   insetRight?: number;
 };
 
-export const FACES = "'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif";
+export const FACE = 'Noto Sans Devanagari';
 const round = (value: number) => Math.round(value * 100) / 100;
 
 function readColours(text = ''): [string, string] {
@@ -105,7 +105,7 @@ function drawWords({ title, subtitle, badge }: Words, column: Column, ink: strin
 
   const scale = Math.min(1, column.height / y);
   const place = `translate(${round(x * (1 - scale))} ${round(column.middle - (y * scale) / 2)}) scale(${round(scale)})`;
-  return `<g transform="${place}" font-family="${FACES}" fill="${ink}" text-anchor="${isCentred ? 'middle' : 'start'}">${rows.join('')}</g>`;
+  return `<g transform="${place}" font-family="${FACE}" fill="${ink}" text-anchor="${isCentred ? 'middle' : 'start'}">${rows.join('')}</g>`;
 }
 
 function drawingOf(motif: string) {
@@ -113,7 +113,7 @@ function drawingOf(motif: string) {
   const product = drawProduct(motif);
   return product
     ? `<g transform="translate(-8 -8) scale(1.16)" ${LETTERING}>${product.join('')}</g>`
-    : `<text x="50" y="77" font-size="76" text-anchor="middle">${escapeMarkup(motif)}</text>`;
+    : '';
 }
 
 function drawMotif(motif: string, x: number, y: number, radius: number) {

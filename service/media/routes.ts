@@ -6,6 +6,7 @@ import { Answer, get, refuse, type Call, type Route } from '../router';
 import { drawCard } from './card';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';
+import { printed } from './printed';
 
 const VIDEOS = path.resolve(__dirname, 'videos');
 
@@ -35,15 +36,9 @@ function visitorName(call: Call<unknown>) {
   }
 }
 
-const drawing = (markup: string) =>
-  new Answer(200, markup, {
-    'Content-Type': 'image/svg+xml; charset=utf-8',
-    'Cache-Control': 'max-age=3600',
-  });
-
 export const mediaRoutes: Route[] = [
-  get('/media/picture.svg', ({ query }) => drawing(drawPicture(query))),
-  get('/media/card.svg', ({ query }) => drawing(drawCard(query))),
+  get('/media/picture.webp', ({ query }) => printed(drawPicture(query))),
+  get('/media/card.webp', ({ query }) => printed(drawCard(query))),
   get('/media/videos/:name', ({ params, headers }) =>
     partOf(fileAnswer(VIDEOS, params.name ?? '', headers), headers.range),
   ),

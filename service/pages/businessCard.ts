@@ -25,5 +25,5 @@ export function businessCardAddress(
     height: `${height}`,
     edge,
   };
-  return `${reader.origin}/media/card.svg?${new URLSearchParams(card)}`;
+  return `${reader.origin}/media/card.webp?${new URLSearchParams(card)}`;
 }

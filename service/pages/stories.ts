@@ -77,7 +77,7 @@ const LISTS: { title: Words; circle: Picture; stories: Story[] }[] = [
         {
           title: ['रसोई के सारे मसाले', 'Every spice for the kitchen'],
           subtitle: ['पिसे हुए भी, साबुत भी', 'Ground or whole'],
-          motif: '🌶️',
+          motif: 'green-chilli-250g',
           colours: 'saffron',
         },
         ['ताज़े मसाले $$leaderName से मँगाएं', 'Order fresh spices from $$leaderName'],
@@ -112,7 +112,7 @@ const LISTS: { title: Words; circle: Picture; stories: Story[] }[] = [
         {
           title: ['मौसम के फल आ गए', 'The season’s fruit is in'],
           subtitle: ['सब्ज़ी के साथ फल भी सुझाएं', 'Suggest some with each order'],
-          motif: '🍊',
+          motif: 'orange-1kg',
           colours: 'saffron',
         },
         linkToPage(shelfList('fruit-and-vegetables/fruit')),

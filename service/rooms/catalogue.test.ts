@@ -1,11 +1,12 @@
 import type { BootCategory } from '../../src/api/records/boot';
 import type { ProductRecord } from '../../src/api/records/product';
 import { withRooms } from '../../testing/rooms';
+import { drawProduct } from '../catalogue/pictures/drawProduct';
 import { allGoods } from '../catalogue/shelves';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { WHOLE_SHOP_LIST } from '../pages/catalogue';
 
-const { as, api, remote } = withRooms();
+const { as } = withRooms();
 
 async function wholeShop(): Promise<ProductRecord[]> {
   const sunita = await as(leaderPhones.approved);
@@ -21,13 +22,11 @@ test('every SKU has its own slug, a sound price and a picture', async () => {
     Number(price_tl_commission) < Number(price) && Number(price) <= Number(mrp);
   expect(products.filter((one) => !isSound(one))).toEqual([]);
 
-  const undrawn: unknown[] = [];
-  for (const { skus } of allGoods) {
-    const { data } = await api().get(`${remote().origin}/media/products/${skus[0]?.slug}.svg`);
-    if (!/^<svg/.test(data) || /undefined|NaN/.test(data)) undrawn.push(skus[0]?.slug);
-  }
+  const undrawn = allGoods
+    .map(({ skus }) => skus[0]?.slug ?? '')
+    .filter((slug) => /undefined|NaN/.test(String(drawProduct(slug))));
   expect(undrawn).toEqual([]);
-}, 30_000);
+});
 
 test('the product types of a sub-category share out its products', async () => {
   const sunita = await as(leaderPhones.approved, { language: 'en' });

@@ -4,7 +4,7 @@ import { PRODUCE } from './produce';
 
 /** The attributes that the words on a pack expect around them. */
 export const LETTERING =
-  'font-family="Noto Sans Devanagari, Noto Sans, sans-serif" font-weight="700" text-anchor="middle"';
+  'font-family="Noto Sans Devanagari" font-weight="700" text-anchor="middle"';
 
 /** A product in a square of 100; nothing for a slug that the shop doesn't sell. */
 export function drawProduct(slug: string) {

@@ -3,4 +3,4 @@ import { toQueryString } from '@/routes/query';
 
 /** A picture that the local service draws. */
 export const samplePicture = (picture: Record<string, string>) =>
-  `${localOrigin}/media/picture.svg${toQueryString(picture)}`;
+  `${localOrigin}/media/picture.webp${toQueryString(picture)}`;

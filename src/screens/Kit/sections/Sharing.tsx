@@ -9,7 +9,7 @@ import { Trigger } from '../Trigger';
 import { useSample } from '../useSample';
 
 const PICTURES = ['basket', 'gift'].map(
-  (motif) => `${localOrigin}/media/picture.svg?motif=${motif}`,
+  (motif) => `${localOrigin}/media/picture.webp?motif=${motif}`,
 );
 
 export function Sharing() {
