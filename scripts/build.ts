@@ -66,6 +66,14 @@ async function startFiles(basePath: string) {
   }));
 }
 
+/** Has Chrome compile the main script while it still travels, not piece by piece as it runs. */
+async function askForEarlyCompiling(basePath: string) {
+  for (const { address } of await startFiles(basePath)) {
+    const file = path.join(OUTPUT, address.slice(basePath.length));
+    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
+  }
+}
+
 /** Builds the browser app into dist/, unless its sources and settings are unchanged. */
 export async function buildBrowserApp() {
   const settings = readSettings(process.env);
@@ -83,6 +91,7 @@ export async function buildBrowserApp() {
   if (!ok) throw new Error(`${output}\nThe browser app could not be built.`);
 
   resplit(OUTPUT, basePath);
+  await askForEarlyCompiling(basePath);
   await addToHead(`<meta name="build" content="${build}">${earlyBootScript(settings)}`);
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));
