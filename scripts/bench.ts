@@ -25,9 +25,9 @@ function printStart(name: string, start: Visit, limit: { seconds: number; kiloby
 }
 
 async function printScroll(name: string, start: Visit, lastRow?: string) {
-  const { dropped, due, longestMs, scrolled } = await start.scrollToEnd(lastRow);
+  const { dropped, late, due, longestMs, scrolled } = await start.scrollToEnd(lastRow);
   console.log(
-    `${name.padEnd(16)}${dropped} of ${due} frames dropped over ${scrolled} px; the longest took ${longestMs} ms`,
+    `${name.padEnd(16)}${dropped} of ${due} frames dropped over ${scrolled} px; the script was late for ${late}, its longest frame took ${longestMs} ms`,
   );
 }
 

@@ -6,6 +6,7 @@ const CPU_SLOWDOWN = 4;
 const BYTES_PER_SECOND = 1_600_000 / 8;
 const LATENCY_MS = 150;
 const FRAME_MS = 1000 / 60;
+const FRAMES_ONLY = ['-*', 'disabled-by-default-devtools.timeline.frame'];
 const SWIPE = {
   x: 180,
   y: 500,
@@ -45,25 +46,40 @@ type Screen = { address: string; shows: string; coveredBy?: string };
 
 type Frame = { time: number; offset: number };
 
-/** Only frames in which the list moved count: one that stands still drops none. */
-function countFrames(frames: Frame[]) {
-  const count = { due: 0, dropped: 0, longestMs: 0 };
+/** The frames that the page's script missed while the list moved. Rows and presses wait then. */
+function countLateFrames(frames: Frame[]) {
+  const count = { due: 0, late: 0, longestMs: 0 };
   frames.slice(1).forEach(({ time, offset }, index) => {
     const before = frames[index]!;
     if (offset === before.offset) return;
     const due = Math.max(1, Math.round((time - before.time) / FRAME_MS));
     count.due += due;
-    count.dropped += due - 1;
+    count.late += due - 1;
     count.longestMs = Math.max(count.longestMs, Math.round(time - before.time));
   });
   return { ...count, scrolled: Math.round(frames.at(-1)?.offset ?? 0) };
+}
+
+type FrameReport = { state: string; scroll_state: string; frame_sequence: number };
+
+/** The frames of a scroll that never reached the screen, by Chromium's own record. */
+function countDroppedFrames(trace: Buffer) {
+  const events: { args?: { frame_reporter?: FrameReport } }[] = JSON.parse(
+    trace.toString(),
+  ).traceEvents;
+  const reports = events
+    .flatMap(({ args }) => args?.frame_reporter ?? [])
+    .filter(({ scroll_state }) => scroll_state !== 'SCROLL_NONE');
+  if (reports.length === 0) throw new Error('Chromium recorded no frame of the scroll.');
+  const dropped = reports.filter(({ state }) => state === 'STATE_DROPPED');
+  return new Set(dropped.map(({ frame_sequence }) => frame_sequence)).size;
 }
 
 type Load = { name: string; startTime: number; encodedBodySize: number };
 
 /** A visit with no file cached, and with this in the browser's storage. */
 export async function visit(browser: Browser, screen: Screen, stored: object = {}) {
-  const page = await browser.newPage(phoneScreen);
+  const page = await browser.newPage({ ...phoneScreen, isMobile: true, deviceScaleFactor: 2 });
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await devTools.send('Network.enable');
@@ -94,13 +110,15 @@ export async function visit(browser: Browser, screen: Screen, stored: object = {
 
     /** Swipes up at a reader's quick pace, through all pages. */
     async scrollToEnd(lastRow?: string) {
+      await browser.startTracing(page, { categories: FRAMES_ONLY });
       await page.evaluate(NOTE_FRAMES);
       do await devTools.send('Input.synthesizeScrollGesture', SWIPE);
       while (!(await page.evaluate(HAS_ENDED)));
+      const dropped = countDroppedFrames(await browser.stopTracing());
       if (lastRow && !(await page.getByTestId(lastRow).isVisible())) {
         throw new Error(`The list stopped before its last row, ${lastRow}.`);
       }
-      return countFrames(await page.evaluate<Frame[]>('noted'));
+      return { dropped, ...countLateFrames(await page.evaluate<Frame[]>('noted')) };
     },
   };
 }
