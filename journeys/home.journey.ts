@@ -76,12 +76,20 @@ test('each offer pops up only as often as it may in a day', async ({ page, open,
   await expect(popUp).toHaveCount(0);
 });
 
-test('under another screen the feed asks for nothing, and is found where it was left', async ({
+test('under another screen an endless feed does not page on, and is found where it was left', async ({
   page,
   open,
   service,
 }) => {
   const feed = page.getByTestId('home-feed');
+  const picture = {
+    image_link: `${service.origin}/media/picture.webp`,
+    image_dimension_width: 1,
+    image_dimension_height: 2,
+  };
+  const banner = { type: 'BANNER', data: picture };
+  const body = { list_items: Array(15).fill(banner) };
+  await service.answer({ path: '/cms/home-page-2', body, times: 1000 });
   await open(sunita);
   await feedStands(page);
   await page.mouse.move(4, 400);
@@ -93,10 +101,11 @@ test('under another screen the feed asks for nothing, and is found where it was 
   await page.keyboard.press('Escape');
   await page.getByTestId('Customers').click();
   await expect(feed).toBeHidden();
+  await page.waitForTimeout(3000);
   await page.getByTestId('Home').click();
 
   await expect(feed).toHaveJSProperty('scrollTop', 300);
-  expect(await service.requests('/cms/home-page-2')).toEqual([]);
+  expect((await service.requests('/cms/home-page-2')).length).toBeLessThanOrEqual(1);
   expect(await service.outbox('crash')).toEqual([]);
 });
 

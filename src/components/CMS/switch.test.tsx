@@ -119,15 +119,15 @@ describe('an entity in hand', () => {
       list_items: [twice, null, { type: 'WEB_ENTITY' }, twice],
     });
 
-    await waitFor(async () => expect(await remote.requests('/cms/item')).toHaveLength(2), {
-      timeout: 20_000,
-    });
-    await act(remote.quiet);
+    for (let times = 0; times < 3; times++) {
+      await reachListEnd();
+      await act(remote.quiet);
+    }
     expect((await remote.requests('/cms/item')).map(({ query }) => query)).toMatchObject([
       { id: '7', offset: '4', limit: '15', isRoot: 'false' },
       { id: '7', offset: '6', limit: '15' },
     ]);
-    expect(drawn()).toBe('Banner,Banner,Banner');
+    await waitFor(() => expect(drawn()).toBe('Banner,Banner,Banner'));
     expect(JSON.stringify(outbox('crash'))).toContain('Broken widget');
     expect(JSON.stringify(warnings.mock.calls)).not.toContain('same key');
   });
@@ -148,6 +148,7 @@ describe('an entity in hand', () => {
     await remote.signIn({ language: 'en' });
     await remote.answer({ method: 'GET', path: '/cms/item', body: '{"list_it' });
     await renderEntity({ type: 'PAGE', cms_item_id: 7, list_items: [{ type: 'BANNER' }] });
+    await reachListEnd();
     await act(remote.quiet);
     expect(await screen.findByText(/try again/i)).toBeOnTheScreen();
   });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from '../refresh/RefreshControl';
 import { FailedLoad } from './FailedLoad';
+import { KeptRows, type KeptRowsProps } from './KeptRows';
 import { LoadingView } from './LoadingView';
 import { Spinner } from './Spinner';
 import { useNearEnd } from './useNearEnd';
@@ -18,8 +19,15 @@ type Decided =
   | 'ListEmptyComponent'
   | 'ListFooterComponent';
 
-export type PagedListProps<Row> = Omit<FlashListProps<Row>, Decided> & {
+type Recycling<Row> = Omit<FlashListProps<Row>, Decided> & {
   ref?: Ref<FlashListRef<Row>>;
+  keepsRows?: false;
+};
+
+/** For rows that are all unlike and hold state: each is drawn once, and never reused. */
+type Keeping<Row> = Omit<KeptRowsProps<Row>, Decided> & { keepsRows: true };
+
+export type PagedListProps<Row> = (Recycling<Row> | Keeping<Row>) & {
   /** From `usePaging`, or put together from a slice. */
   paging: Paging<Row>;
   keyExtractor: (row: Row, index: number) => string;
@@ -29,8 +37,6 @@ export type PagedListProps<Row> = Omit<FlashListProps<Row>, Decided> & {
   /** In place of the next page's spinner and its way to try again. */
   footer?: ReactElement | null;
   pullsToRefresh?: boolean;
-  /** For rows that are all unlike and hold state: each is drawn when near, and never reused. */
-  keepsRows?: boolean;
 };
 
 const STAY_IN_PLACE = { disabled: true };
@@ -43,7 +49,7 @@ function NextPage({ paging }: { paging: Paging<unknown> }) {
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
-  const { paging, placeholder, empty, footer, pullsToRefresh, keepsRows, ...list } = props;
+  const { paging, placeholder, empty, footer, pullsToRefresh, ...list } = props;
   const threshold = list.onEndReachedThreshold ?? 0.5;
   const { mark, signalEnd } = useNearEnd(threshold, () => paging.loadMore?.());
   const mayGrow = !!paging.loadMore && !paging.hasEnded && paging.rows.length > 0;
@@ -53,31 +59,26 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
     return paging.hasFailed ? <FailedLoad onRetry={() => paging.reload?.()} /> : empty;
   }
 
-  return (
-    <FlashList
-      onEndReachedThreshold={threshold}
-      maintainVisibleContentPosition={STAY_IN_PLACE}
-      // Rows are reused within their type only.
-      getItemType={keepsRows ? list.keyExtractor : undefined}
-      {...list}
-      data={paging.rows}
-      onEndReached={() => mayGrow && signalEnd()}
-      contentContainerStyle={[
-        paging.rows.length === 0 && styles.filling,
-        list.contentContainerStyle,
-      ]}
-      ListEmptyComponent={withoutRows()}
-      ListFooterComponent={
-        <View ref={mark} collapsable={false}>
-          {footer === undefined ? mayGrow && <NextPage paging={paging} /> : footer}
-        </View>
-      }
-      refreshControl={
-        pullsToRefresh ? (
-          <RefreshControl refreshing={!!paging.isRefreshing} onRefresh={paging.refresh} />
-        ) : undefined
-      }
-    />
+  const decided = {
+    data: paging.rows,
+    onEndReachedThreshold: threshold,
+    onEndReached: () => mayGrow && signalEnd(),
+    contentContainerStyle: [paging.rows.length === 0 && styles.filling, list.contentContainerStyle],
+    ListEmptyComponent: withoutRows(),
+    ListFooterComponent: (
+      <View ref={mark} collapsable={false}>
+        {footer === undefined ? mayGrow && <NextPage paging={paging} /> : footer}
+      </View>
+    ),
+    refreshControl: pullsToRefresh ? (
+      <RefreshControl refreshing={!!paging.isRefreshing} onRefresh={paging.refresh} />
+    ) : undefined,
+  };
+
+  return list.keepsRows ? (
+    <KeptRows {...list} {...decided} />
+  ) : (
+    <FlashList maintainVisibleContentPosition={STAY_IN_PLACE} {...list} {...decided} />
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
@@ -19,15 +19,20 @@ type Props = {
   stays?: boolean;
   /** What the owner draws from. Each change starts the half second anew. */
   restartsOn?: unknown;
+  onGone?: () => void;
 };
 
 /** Covers what stands under the header until that has been still for half a second. */
-export function HomePageSkeleton({ stays = false, restartsOn }: Props) {
+export function HomePageSkeleton({ stays = false, restartsOn, onGone }: Props) {
   const [isGone, setGone] = useState(false);
+  const go = useEffectEvent(() => {
+    setGone(true);
+    onGone?.();
+  });
 
   useEffect(() => {
     if (stays || isGone) return;
-    const timer = setTimeout(() => setGone(true), SETTLES_MS);
+    const timer = setTimeout(() => go(), SETTLES_MS);
     return () => clearTimeout(timer);
   }, [stays, isGone, restartsOn]);
 

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
 
 import { t } from '@/i18n';
@@ -28,7 +28,7 @@ test('a list comes ten first, then five at a time, until a page is empty', async
   await screen.findByText('How to win a contest');
   for (let arrival = 0; arrival < 3; arrival++) {
     await reachListEnd();
-    await remote.quiet();
+    await act(remote.quiet);
   }
   await screen.findByText('Set a goal for each month');
   const pages = (await remote.requests('/cms/item')).filter(

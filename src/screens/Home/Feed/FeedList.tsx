@@ -1,43 +1,32 @@
 import { useScrollToTop } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import type { CmsChild } from '@/api/records/entity';
 import { childKey } from '@/components/CMS/childKey';
+import { CmsWidget } from '@/components/CMS/CmsWidget';
 import { EmptyView } from '@/components/ui/EmptyView';
 import { PagedList } from '@/components/ui/PagedList';
 import type { Paging } from '@/components/ui/usePaging';
 import { useT } from '@/i18n';
 
-import { FeedRow } from './FeedRow';
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';
 
-const DRAWN_AHEAD = 700;
-const FIRST_SCREEN_MS = 1500;
-
-/** The first screen has the phone to itself; what lies below is drawn while the leader reads it. */
-function useDrawsAhead() {
-  const [drawsAhead, setDrawsAhead] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setDrawsAhead(true), FIRST_SCREEN_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return drawsAhead;
-}
+/** On a slow network the next page has to stand before the leader gets there. */
+const SCREENS_AHEAD = 10;
 
 type Props = {
   paging: Paging<CmsChild>;
   isVideoDue: boolean;
+  isCovered: boolean;
   trackEvent: TrackEvent;
   onScroll: (offset: number) => void;
 };
 
-export function FeedList({ paging, isVideoDue, trackEvent, onScroll }: Props) {
+export function FeedList({ paging, isVideoDue, isCovered, trackEvent, onScroll }: Props) {
   const t = useT();
-  const list = useRef<FlashListRef<CmsChild>>(null);
-  const drawsAhead = useDrawsAhead();
+  const list = useRef<ScrollView>(null);
   useScrollToTop(list);
 
   return (
@@ -46,10 +35,11 @@ export function FeedList({ paging, isVideoDue, trackEvent, onScroll }: Props) {
       testID="home-feed"
       paging={paging}
       keepsRows
-      drawDistance={drawsAhead ? DRAWN_AHEAD : 0}
+      holdsBack={isCovered}
+      onEndReachedThreshold={SCREENS_AHEAD}
       keyExtractor={childKey}
       renderItem={({ item }) =>
-        item && <FeedRow entity={item} canWait={drawsAhead} trackEvent={trackEvent} />
+        item && <CmsWidget {...item} id={item.cms_item_id} trackEvent={trackEvent} />
       }
       ListHeaderComponent={isVideoDue ? <OnboardingVideoBlock /> : null}
       empty={<EmptyView message={t('screens/Home/HomeFeed/empty')} />}

@@ -50,7 +50,7 @@ describe('paging', () => {
     }
 
     expect(await askedOffsets()).toEqual(['3', '5']);
-    expect(screen.getAllByLabelText('Offer 1')).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByLabelText('Offer 1')).toHaveLength(2));
     expect(outbox('crash')).toEqual([]);
 
     const video = lastVideo();

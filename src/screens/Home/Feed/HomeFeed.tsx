@@ -28,6 +28,7 @@ export function HomeFeed() {
   const delayedData = useDelayedData();
   const isVideoDue = useOnboardingVideo();
   const [showOtherSections, setShowOtherSections] = useState(false);
+  const [isCovered, setCovered] = useState(true);
   // Without their code all rows would be flat, and the list would page to its end at once.
   const hasWidgets = !!useWidgetTable();
   const widgetCode = useLoad(async () => ({ data: await loadWidgets().then(() => true) }), []);
@@ -43,6 +44,7 @@ export function HomeFeed() {
         <HomePageSkeleton
           stays={!hasWidgets}
           restartsOn={[paging.rows, delayedData, isVideoDue, showOtherSections]}
+          onGone={() => setCovered(false)}
         />
       )}
       <LeaderPaymentWidget user={user} />
@@ -52,6 +54,7 @@ export function HomeFeed() {
           <FeedList
             paging={paging}
             isVideoDue={isVideoDue}
+            isCovered={isCovered}
             trackEvent={trackEvent}
             onScroll={followScroll}
           />
