@@ -94,7 +94,7 @@ test('under another screen an endless feed does not page on, and is found where 
   await feedStands(page);
   await page.mouse.move(4, 400);
   await page.mouse.wheel(0, 300);
-  await page.getByText('Sunita जी का', { exact: true }).waitFor();
+  await expect(feed).toHaveJSProperty('scrollTop', 300);
 
   await page.getByRole('button', { name: 'प्रोडक्टस और ब्रांड्स खोजें' }).click();
   await expect(feed).toBeHidden();

@@ -7,13 +7,12 @@ import {
   type ReactElement,
   type Ref,
 } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { Spinner } from './Spinner';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
-const SPINNER_ROOM = { height: 86 };
 
 type RenderItem<Row> = (row: { item: Row; index: number }) => ReactElement | null | undefined;
 
@@ -89,7 +88,11 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
       {data.slice(0, count).map((item, index) => (
         <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
       ))}
-      {isDrawn ? ListFooterComponent : <Spinner size="small" style={SPINNER_ROOM} />}
+      {!isDrawn && <Spinner size="small" style={styles.spinner} />}
+      {/* Hidden, not gone: whoever watches for the end must find it far, not missing. */}
+      <View style={!isDrawn && styles.hidden}>{ListFooterComponent}</View>
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ spinner: { height: 86 }, hidden: { display: 'none' } });
