@@ -3,7 +3,8 @@ import { escapeMarkup } from './markup';
 
 const STYLE = `
 *{box-sizing:border-box}
-body{margin:0;font:15px/1.6 'Noto Sans','Noto Sans Devanagari',Roboto,sans-serif;color:#333;background:#fff}
+@font-face{font-family:Hindi;src:url(/media/hindi.woff2);font-display:swap}
+body{margin:0;font:15px/1.6 'Noto Sans','Noto Sans Devanagari',Roboto,Hindi,sans-serif;color:#333;background:#fff}
 main{max-width:640px;margin:auto;padding:20px}
 h1{margin:0;font-size:22px;color:#E40046}
 h2{margin:20px 0 2px;font-size:16px;color:#111}

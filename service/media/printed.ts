@@ -1,14 +1,24 @@
 import path from 'node:path';
+import sharp from 'sharp';
 
 import { Answer } from '../router';
 
-process.env.FONTCONFIG_FILE = path.resolve(__dirname, 'fonts.conf');
+export const FONTS = path.resolve(__dirname, '../../src/theme/fonts');
 
 const KEPT_PRINTS = 2000;
 const prints = new Map<string, Buffer>();
+let lettering: Promise<void> | undefined;
+
+/** The machine may have no Hindi face. One that has written a text once is known from then on. */
+async function learnFaces() {
+  for (const weight of ['Regular', 'Bold']) {
+    const fontfile = path.join(FONTS, `NotoSansDevanagari-${weight}.ttf`);
+    await sharp({ text: { text: '.', fontfile } }).toBuffer();
+  }
+}
 
 async function print(drawing: string) {
-  const { default: sharp } = await import('sharp');
+  await (lettering ??= learnFaces());
   return sharp(Buffer.from(drawing)).webp({ quality: 70, alphaQuality: 60 }).toBuffer();
 }
 

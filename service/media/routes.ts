@@ -6,7 +6,7 @@ import { Answer, get, refuse, type Call, type Route } from '../router';
 import { drawCard } from './card';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';
-import { printed } from './printed';
+import { FONTS, printed } from './printed';
 
 const VIDEOS = path.resolve(__dirname, 'videos');
 
@@ -39,6 +39,10 @@ function visitorName(call: Call<unknown>) {
 export const mediaRoutes: Route[] = [
   get('/media/picture.webp', ({ query }) => printed(drawPicture(query))),
   get('/media/card.webp', ({ query }) => printed(drawCard(query))),
+  // For our pages, on a machine that has no Hindi face.
+  get('/media/hindi.woff2', ({ headers }) =>
+    fileAnswer(FONTS, 'NotoSansDevanagari-Regular.woff2', headers),
+  ),
   get('/media/videos/:name', ({ params, headers }) =>
     partOf(fileAnswer(VIDEOS, params.name ?? '', headers), headers.range),
   ),
