@@ -95,4 +95,8 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
   );
 }
 
-const styles = StyleSheet.create({ spinner: { height: 86 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  // Room for a first swipe, yet less than a screen: the last row that stands stays in sight.
+  spinner: { height: 360, paddingTop: 24, justifyContent: 'flex-start' },
+  hidden: { display: 'none' },
+});
