@@ -80,6 +80,8 @@ type Load = { name: string; startTime: number; encodedBodySize: number };
 /** A visit with no file cached, and with this in the browser's storage. */
 export async function visit(browser: Browser, screen: Screen, stored: object = {}) {
   const page = await browser.newPage({ ...phoneScreen, isMobile: true, deviceScaleFactor: 2 });
+  // The browser's own start is no part of the app's.
+  await page.waitForTimeout(2000);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await devTools.send('Network.enable');
