@@ -68,8 +68,11 @@ test('from an unserved place, search and map lead to a served one', async ({
 
   await dragByFinger(page, 100, 250, 320);
   await expect(page.getByText(/^2\d0 m from Sector 14/)).toBeVisible();
+  const radius = async () => Number(await page.getByTestId('served-area').getAttribute('r'));
+  const before = await radius();
   await page.mouse.move(100, 300);
   await page.mouse.wheel(0, -300);
+  await expect.poll(radius).toBeCloseTo(before * 2, 0);
   await page.mouse.down();
   await page.mouse.move(100, 230, { steps: 4 });
   await page.mouse.up();

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
 import type { Size } from '@/platform/display/types';
@@ -33,6 +33,11 @@ type Setting = {
 export function useMapTouches({ region, size, onMove, onSettle }: Setting): ViewProps {
   const gesture = useRef<Gesture>(undefined);
   const lastTapAt = useRef(-Infinity);
+  // The browser takes over new handlers only after the paint: a quick hand meets the former ones.
+  const shown = useRef(region);
+  useLayoutEffect(() => {
+    shown.current = region;
+  }, [region]);
 
   function move(event: GestureResponderEvent) {
     if (!gesture.current) return;
@@ -57,14 +62,14 @@ export function useMapTouches({ region, size, onMove, onSettle }: Setting): View
     const now = performance.now();
     const isSecondTap = now - lastTapAt.current < DOUBLE_TAP_MS;
     lastTapAt.current = isSecondTap ? -Infinity : now;
-    if (isSecondTap) onSettle(zoomed(region, size, 2));
+    if (isSecondTap) onSettle(zoomed(shown.current, size, 2));
   }
 
   return {
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant(event) {
-      gesture.current = { grip: gripOf(event), region, hasMoved: false };
+      gesture.current = { grip: gripOf(event), region: shown.current, hasMoved: false };
     },
     onResponderMove: move,
     onResponderRelease: release,
