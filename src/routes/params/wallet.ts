@@ -1,11 +1,11 @@
+import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
 import type { OpenRecord } from '@/api/reply';
-
-type WithdrawalMode = 'default' | 'pcfp';
+import type { AccountFields } from '@/api/wallet';
 
 export type WalletParams = {
   WithdrawMoney: { from: WithdrawalMode };
-  WithdrawFromAcc: { from: WithdrawalMode; item: OpenRecord };
-  VerifyAccount: { type: 'create' | 'delete'; item: OpenRecord };
-  AddBankDetails: { account_type: string; edit: boolean; data: OpenRecord };
+  WithdrawFromAcc: { from: WithdrawalMode; item: FundAccount };
+  VerifyAccount: { type: 'create' | 'delete'; item: FundAccount | AccountFields };
+  AddBankDetails: { account_type: string; edit: boolean; data: FundAccount };
   BankDetailsForm: { mode: string; bank_details: OpenRecord };
 };

@@ -7,7 +7,7 @@ import type {
   WalletPeriod,
   WalletSummary,
 } from '@/api/records/wallet';
-import type { OpenRecord } from '@/api/reply';
+import { listOf, recordsIn, type OpenRecord } from '@/api/reply';
 import type { AccountChange, Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
@@ -144,8 +144,8 @@ export const wallet = classicSlice(initialState, (builder) =>
     .addCase(setCurrentScreen, (state, { payload }) => ({ ...state, currentScreen: payload.data }))
     .addCase(setWalletMetaData, (state, { payload: { data } }) => ({
       ...state,
-      terms: data?.terms ?? [],
-      filters: (data?.filters?.availableFilters ?? []).map(({ label, ...filter }) => ({
+      terms: [...listOf(data?.terms)],
+      filters: recordsIn(data?.filters?.availableFilters).map(({ label, ...filter }) => ({
         ...filter,
         text: label,
       })),
@@ -186,4 +186,6 @@ type Root = { wallet: WalletState };
 
 export const selectWallet = (state: Root) => state.wallet;
 export const selectWalletFilter = (state: Root) => state.wallet.currentFilter;
+export const selectWalletSummary = (state: Root) => state.wallet.walletSummary;
+export const selectWalletBalance = (state: Root) => state.wallet.walletSummary?.totals?.balance;
 export const selectFundAccounts = (state: Root) => state.wallet.fundAccountsData;
