@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { AGENT_CONTACT } from '@/analytics/eventGroups';
 import { useT } from '@/i18n';
-import { openLink } from '@/routes/openLink';
+import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';
 
 import { AppText } from '../ui/AppText';
@@ -22,7 +22,7 @@ export function AgentContactCard({ extra_data }: WidgetProps) {
 
   function call() {
     trackEvent(AGENT_CONTACT.CALL);
-    openLink(`tel:${phone_number}`, 'EXTERNAL');
+    dial(phone_number);
   }
 
   return (
