@@ -43,6 +43,13 @@ const label = (write: (date: Date) => string | undefined) => (input: DateInput) 
   return (date && write(date)) ?? '';
 };
 
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+/** "2023-05-09": the day on the phone's calendar, as `readDate` reads it back. */
+export const writeDay = label(
+  (date) => `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`,
+);
+
 export const getEnglishMonthName = label((date) => monthsArray[date.getMonth()]);
 export const getHindiMonthName = label((date) => HINDI_MONTHS[date.getMonth()]);
 
@@ -55,7 +62,7 @@ export const getWeekdayDayMonthYear = label(
 /** "9:07 am" */
 export const formatTimeHHMMA = label((date) => {
   const hours = date.getHours();
-  const minutes = String(date.getMinutes()).padStart(2, '0');
+  const minutes = twoDigits(date.getMinutes());
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'am' : 'pm'}`;
 });
 

@@ -61,32 +61,28 @@ function Bar({ isLeaving, ...options }: SnackbarOptions & { isLeaving: boolean }
   );
 }
 
-function Snackbar(options: SnackbarOptions) {
-  const hidesItself = options.autoHide !== false;
-  const [phase, setPhase] = useState<'shown' | 'leaving' | 'gone'>('shown');
+/** Each message is a new record in the store, and gets its own time, even with the same words. */
+export function SnackbarHost() {
+  const snackbar = useAppSelector(selectSnackbar);
+  const [leaving, setLeaving] = useState<SnackbarOptions>();
+  const [gone, setGone] = useState<SnackbarOptions>();
 
   useEffect(() => {
-    if (!hidesItself) return;
+    if (!snackbar.shouldShow || snackbar.autoHide === false) return;
     const timers = [
-      setTimeout(() => setPhase('leaving'), AUTO_HIDE_MS),
-      setTimeout(() => setPhase('gone'), AUTO_HIDE_MS + SLIDE_MS),
+      setTimeout(() => setLeaving(snackbar), AUTO_HIDE_MS),
+      setTimeout(() => setGone(snackbar), AUTO_HIDE_MS + SLIDE_MS),
     ];
     return () => timers.forEach((timer) => clearTimeout(timer));
-  }, [hidesItself]);
+  }, [snackbar]);
 
-  if (phase === 'gone') return null;
+  if (!snackbar.shouldShow || gone === snackbar) return null;
   // A refusal is often told here alone, so a sheet must not cover it.
   return (
     <OnTop>
-      <Bar {...options} isLeaving={hidesItself && phase === 'leaving'} />
+      <Bar {...snackbar} isLeaving={leaving === snackbar} />
     </OnTop>
   );
-}
-
-/** A bar that has hidden itself comes back only after the slice has been hidden and shown. */
-export function SnackbarHost() {
-  const snackbar = useAppSelector(selectSnackbar);
-  return snackbar.shouldShow ? <Snackbar {...snackbar} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -67,17 +67,20 @@ describe('the no-internet screen', () => {
 });
 
 describe('the snackbar', () => {
-  test('slides away after three seconds, and comes back only after it was hidden', async () => {
+  test('slides away after three seconds, and every new message gets its own three', async () => {
     const store = await renderWithStore(<SnackbarHost />, { after: [showSnackbar({})] });
     await pass(2900);
     expect(screen.queryByText('Error')).not.toBeNull();
     await pass(1000);
-    act(() => void store.dispatch(showSnackbar({ message: 'Again' })));
     expect(screen.toJSON()).toBeNull();
 
+    for (const message of ['Again', 'Again', 'Another']) {
+      act(() => void store.dispatch(showSnackbar({ message })));
+      await pass(2900);
+      expect(screen.queryByText(message)).not.toBeNull();
+    }
     act(() => void store.dispatch(hideSnackbar()));
-    act(() => void store.dispatch(showSnackbar({ message: 'Again' })));
-    expect(screen.queryByText('Again')).not.toBeNull();
+    expect(screen.toJSON()).toBeNull();
   });
 
   test('stays when told to, with its action in capitals', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { CheckRow } from '@/components/ui/CheckRow';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
@@ -18,7 +19,6 @@ import { colors } from '@/theme/colors';
 import { SignInPage } from '../SignInPage';
 import { StreetPicture } from '../StreetPicture';
 import { useUserSync } from '../useUserSync';
-import { CheckRow } from './CheckRow';
 import { hasDigitOrSign, isLatinName, NAME_LENGTH, withoutForeignLetter } from './nameRules';
 import { NO_REFERRAL, ReferralFields } from './ReferralFields';
 import { register } from './register';

@@ -1,7 +1,7 @@
+import { CheckRow } from '@/components/ui/CheckRow';
 import { IconButton } from '@/components/ui/IconButton';
 import { useT } from '@/i18n';
 
-import { CheckRow } from './CheckRow';
 import { UnderlinedField } from './UnderlinedField';
 
 export type Referral = { isTicked: boolean; code: string; isRejected: boolean };
