@@ -1,5 +1,8 @@
 import type { LeaderUser } from '../../src/api/records/leader';
 
+/** A text in Hindi and in English. */
+export type Words = readonly [hindi: string, english: string];
+
 /** Picks the wording that the reader understands. */
 export type Say = (hindi: string, english: string) => string;
 

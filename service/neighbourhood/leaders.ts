@@ -70,6 +70,11 @@ export function leaderByPhone(ledger: Ledger, phone: string): Leader {
 export const isFeeDue = ({ leader_state }: LeaderUser) =>
   leader_state === 'PAYMENT_PENDING' || leader_state === 'PAYMENT_REFUNDED';
 
+const BEFORE_OPENING = ['PAYMENT_PENDING', 'PAYMENT_DONE', 'PAYMENT_REFUNDED', 'ZERO_PAYMENT'];
+
+export const hasOpened = ({ leader_state }: LeaderUser) =>
+  !BEFORE_OPENING.includes(leader_state ?? '');
+
 export const isSuspended = ({ is_suspended, leader_state }: LeaderUser) =>
   is_suspended === true || leader_state === 'LEADER_SUSPENDED';
 

@@ -1,5 +1,6 @@
 import { pageAddress } from '../media/addresses';
 import { errandsOf } from '../neighbourhood/errands';
+import { hasOpened } from '../neighbourhood/leaders';
 import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
 import { IN_LINE, pictured, poster, type Poster } from './fields';
 import { HELP_PAGE } from './help';
@@ -9,11 +10,9 @@ export const TIP_CARD = 4011;
 const STEP = { done: '#00AB59', underWay: '#FF7A00', ahead: '#ffffff' };
 const CARD_GROUND = { width: 690, height: 200 };
 
-const BEFORE_OPENING = ['PAYMENT_PENDING', 'PAYMENT_DONE', 'PAYMENT_REFUNDED', 'ZERO_PAYMENT'];
-
 /** A shop that hasn't opened has no figures and can't be shared: its leader reads what comes next. */
 function ownShop(reader: Reader): Content {
-  if (!BEFORE_OPENING.includes(reader.leader.record.leader_state ?? '')) {
+  if (hasOpened(reader.leader.record)) {
     return { type: 'STORE_INFO_CARD' };
   }
   return {

@@ -4,6 +4,7 @@ import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
 import { greetingEntries } from './greetings';
 import { helpEntries } from './help';
+import { homeGridEntries } from './homeGrid';
 import { messageEntries } from './messages';
 import { overviewEntries } from './overviews';
 import { pictureBannerEntries } from './pictureBanners';
@@ -19,6 +20,7 @@ export const familyEntries: Entry[] = [
   ...pictureBannerEntries,
   ...overviewEntries,
   ...cardEntries,
+  ...homeGridEntries,
   ...catalogueEntries,
   ...shopWindowEntries,
   ...greetingEntries,

@@ -1,5 +1,6 @@
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
+import type { Words } from '../neighbourhood/language';
 import type { Content, Entry, Reader } from './entry';
 
 /** The fields of a drawn picture, with its size. */
@@ -18,8 +19,7 @@ export const shared = ({ leader }: Reader, template: string, image_link?: string
   sharingLink: String(leader.record.app_share_app_link ?? ''),
 });
 
-/** A text in Hindi and in English. */
-export type Words = readonly [hindi: string, english: string];
+export type { Words };
 
 export type Poster = Omit<Picture, 'title' | 'subtitle' | 'badge'> & {
   title: Words;
@@ -100,3 +100,12 @@ export function posterPage({
     posters.map((one) => (reader) => poster(reader, one)),
   );
 }
+
+/** Cells touch: the clear margins of a row's three tiles make the page's sides and the gaps. */
+export const tileAt = (column: number) => ({
+  width: 240,
+  height: 290,
+  inset: 9,
+  insetLeft: 30 - 14 * column,
+  insetRight: 2 + 14 * column,
+});

@@ -8,6 +8,7 @@ import {
   offer,
   pictured,
   poster,
+  tileAt,
   titled,
   withChildren,
   type Poster,
@@ -75,15 +76,6 @@ function savingOn(url: string, [hindi, english]: Words): Words {
   const percent = Math.floor(100 * Math.max(...skus.map((sku) => termsOf(sku).saving / sku.mrp)));
   return [`${hindi}\n${percent}% तक छूट`, `${english}\nUp to ${percent}% off`];
 }
-
-/** Cells touch: the clear margins of a row's three tiles make the page's sides and the gaps. */
-const tileAt = (column: number) => ({
-  width: 240,
-  height: 290,
-  inset: 9,
-  insetLeft: 30 - 14 * column,
-  insetRight: 2 + 14 * column,
-});
 
 const shelfGrid = withChildren(
   {

@@ -1,23 +1,14 @@
-import { element, local, POLL_MS } from './shared.js';
+import { actionButton, element, follow, local, restartApp } from './shared.js';
 
 const call = document.getElementById('call');
 
-/** Draws the answer anew whenever it changes, so that a selected number stays selected. */
-async function follow(address, draw) {
-  let drawn;
-  for (;;) {
-    const answer = await local('GET', address).catch(() => undefined);
-    if (answer && JSON.stringify(answer) !== drawn) {
-      drawn = JSON.stringify(answer);
-      draw(answer);
-    }
-    await new Promise((resolve) => setTimeout(resolve, POLL_MS));
-  }
-}
+const approveButton = (phone) =>
+  actionButton('Approve', async () => {
+    await local('POST', `leaders/${phone}/approval`);
+    restartApp();
+  });
 
-export function followLeaders(onApprove) {
-  const approveButton = (phone) =>
-    Object.assign(element('button', 'Approve'), { onclick: () => onApprove(phone) });
+export function followLeaders() {
   const row = ({ phone, name, story, awaitsApproval }) =>
     element(
       'tr',

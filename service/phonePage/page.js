@@ -1,32 +1,7 @@
+import { showGroups } from './groups.js';
 import { followCalls, followLeaders } from './leaders.js';
-import { local } from './shared.js';
+import { local, onSubmit, restartApp } from './shared.js';
 import { followTraffic } from './traffic.js';
-
-const phone = document.getElementById('phone');
-const problem = document.getElementById('problem');
-
-const restartApp = () => (phone.src = '/app/');
-
-async function attempt(act) {
-  problem.value = '';
-  try {
-    await act();
-  } catch (error) {
-    problem.value = error.message;
-  }
-}
-
-function onSubmit(id, act) {
-  document.getElementById(id).addEventListener('submit', (event) => {
-    event.preventDefault();
-    attempt(() => act(Object.fromEntries(new FormData(event.target, event.submitter))));
-  });
-}
-
-async function approve(number) {
-  await local('POST', `leaders/${number}/approval`);
-  restartApp();
-}
 
 onSubmit('call', ({ answer }) =>
   local('POST', `calls/${document.getElementById('callee').value}`, {
@@ -45,7 +20,8 @@ onSubmit('reset', async () => {
   location.reload();
 });
 
-phone.src = `/app/${location.search}`;
-followLeaders((number) => attempt(() => approve(number)));
+document.getElementById('phone').src = `/app/${location.search}`;
+showGroups();
+followLeaders();
 followCalls();
 followTraffic();

@@ -1,0 +1,26 @@
+import { hasOpened } from '../neighbourhood/leaders';
+import type { Entry, linkTo } from './entry';
+import { poster, tileAt, withChildren, type Poster } from './fields';
+
+const HOME_GRID = 4500;
+const COLUMNS = 3;
+
+type Tile = Pick<Poster, 'title' | 'motif' | 'colours'> & { to: ReturnType<typeof linkTo> };
+
+const TILES: Tile[] = [];
+
+/** Right below the store card: the ways to those screens that only links lead to. */
+export const homeGridEntries: Entry[] = withChildren(
+  {
+    id: HOME_GRID,
+    home: 6,
+    content: ({ leader }) =>
+      TILES.length > 0 && hasOpened(leader.record)
+        ? { type: 'NxM_GRID', title_ref: 'Entries', layout_columns: COLUMNS, margin: true }
+        : undefined,
+  },
+  TILES.map(({ to, ...picture }, index) => (reader) => ({
+    ...poster(reader, { ...tileAt(index % COLUMNS), height: 220, ...picture }),
+    ...to,
+  })),
+);
