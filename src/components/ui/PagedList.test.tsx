@@ -27,6 +27,7 @@ async function openList(options: Partial<PagingOptions<string>> = {}) {
       <>
         <Text onPress={() => setAbout('oil')}>Other question</Text>
         <Text onPress={paging.refresh}>Pull</Text>
+        <Text onPress={() => paging.update((rows) => rows.with(0, 'changed'))}>Change</Text>
         <Text testID="held">{paging.rows.length}</Text>
         <PagedList
           paging={paging}
@@ -98,4 +99,24 @@ test('a failed pull keeps the rows', async () => {
   fireEvent.press(screen.getByText('Pull'));
   await list.fail();
   expect(screen.getByText('a0')).toBeOnTheScreen();
+});
+
+test('a next page keeps a change made meanwhile, and repeats no row', async () => {
+  const list = await openList({ first: page('a'), keyOf: (row) => row });
+  await reachListEnd();
+  fireEvent.press(screen.getByText('Change'));
+  await list.give(['a19', 'b0']);
+
+  expect(held()).toHaveTextContent('21');
+  expect(screen.getByText('changed')).toBeOnTheScreen();
+});
+
+test.each([
+  [false, '0'],
+  [true, '20'],
+])('an empty pull, with outlastsEmptyReload %s, leaves %s rows', async (outlasts, left) => {
+  const list = await openList({ first: page('a'), outlastsEmptyReload: outlasts });
+  fireEvent.press(screen.getByText('Pull'));
+  await list.give([]);
+  expect(held()).toHaveTextContent(left);
 });
