@@ -38,14 +38,18 @@ export const get = async <Body = unknown>(target: Path, query?: Query, manner?: 
   send<Body>(addressOf(target, query), { method: 'get' }, manner);
 
 /** The body is written down at once: what the caller changes afterwards is not sent. */
-export const post = async <Body = unknown>(target: Path, body?: object) =>
-  send<Body>(addressOf(target), {
-    method: 'post',
-    ...(body && { data: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
-  });
+export const post = async <Body = unknown>(target: Path, body?: object, manner?: Manner) =>
+  send<Body>(
+    addressOf(target),
+    {
+      method: 'post',
+      ...(body && { data: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
+    },
+    manner,
+  );
 
-export const patch = async <Body = unknown>(target: Path, query?: Query) =>
-  send<Body>(addressOf(target, query), { method: 'patch' });
+export const patch = async <Body = unknown>(target: Path, query?: Query, manner?: Manner) =>
+  send<Body>(addressOf(target, query), { method: 'patch' }, manner);
 
 export const del = async <Body = unknown>(target: Path, query?: Query) =>
   send<Body>(addressOf(target, query), { method: 'delete' });
