@@ -3,6 +3,7 @@ import { path, subPath } from './paths';
 import type { AllCategories } from './records/boot';
 import type { SearchTags } from './records/category';
 import type { CustomSkuRecord, ProductDetails, ProductRecord } from './records/product';
+import type { CustomSkuOrder } from './records/order';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type SearchReply = {
@@ -51,7 +52,7 @@ export const getLeaderCustomSkuList = (body: OpenRecord = {}) =>
   post<{ skus?: CustomSkuRecord[] }>('/leader/get-leader-custom-sku-list', body);
 
 export const getLeaderCustomSkuOrders = (page: Page = {}) =>
-  post<{ skus?: OpenRecord[] }>('/leader/get-leader-custom-sku-orders', page);
+  post<{ skus?: CustomSkuOrder[] }>('/leader/get-leader-custom-sku-orders', page);
 
 export const cancelLeaderCustomSkuOrder = (body: { juspay_order_id?: Id } = {}) =>
   post('/leader/cancel-leader-custom-sku-order', body);

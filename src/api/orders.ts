@@ -1,6 +1,8 @@
 import { get, post } from './client';
 import { path } from './paths';
 import type { OrderPage } from './records/order';
+import type { OrderDetailsRecord } from './records/orderDetails';
+import type { OrderStatesReply, RtoReport } from './records/orderStates';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type OrderFilter = Page & {
@@ -11,8 +13,6 @@ export type OrderFilter = Page & {
 };
 
 type WhichOrder = { orderId: Id; isVacationOrder?: boolean };
-
-export type OrderStates = OpenRecord & { status_seq?: unknown; order_state_details?: unknown };
 
 export const getAllOrders = ({
   offset = 0,
@@ -32,7 +32,7 @@ export const getAllOrders = ({
   });
 
 export const getOrderDetailByIdV2 = ({ orderId, isVacationOrder = false }: WhichOrder) =>
-  get<OpenRecord>(path`/leader/order-details-v2/${orderId}`, { isVacationOrder });
+  get<OrderDetailsRecord>(path`/leader/order-details-v2/${orderId}`, { isVacationOrder });
 
 /** The older form of an order. */
 export const getOrderDetailById = ({ orderId, isVacationOrder = false }: WhichOrder) =>
@@ -46,10 +46,9 @@ export const cancelOrder = (body: { orderId?: Id; cancellationReason?: string } 
   post<{ cancelled?: boolean }>('/leader/cancel', body);
 
 export const getOrderStates = (order_id: Id) =>
-  get<OrderStates>('/leader/v4/order-states', { order_id });
+  get<OrderStatesReply>('/leader/v4/order-states', { order_id });
 
-/** Sends the record that an action of the order's states supplies. */
-export const reportRTO = (body: OpenRecord) =>
+export const reportRTO = (body: RtoReport) =>
   post<{ message?: string }>('/leader/v2/report-rto', body);
 
 /** Posts to an address that an action of the order's states supplies. */

@@ -1,6 +1,7 @@
 import { get, post } from './client';
 import { path } from './paths';
 import type { ReturnRequestPage } from './records/order';
+import type { OrderReturnData } from './records/orderDetails';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type ItemComplaint = {
@@ -44,7 +45,7 @@ export const fetchReturnOrdersV2 = ({
 
 /** What the return form of that order shows. */
 export const getRvpOrderDetails = (orderId: Id) =>
-  get<OpenRecord>(path`leader/rvp/order-v2/${orderId}`);
+  get<OrderReturnData>(path`leader/rvp/order-v2/${orderId}`);
 
 export const submitRvpTicket = (ticket: RvpTicket) => post('leader/rvp/submit', ticket);
 

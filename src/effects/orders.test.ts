@@ -6,7 +6,7 @@ import { ordersWatchers } from './orders';
 
 const remote = withLocalService();
 
-const [held, fresh] = [{ id: 1 }, { id: 2 }];
+const [held, fresh] = [{ order_id: 1 }, { order_id: 2 }];
 const nextPage = getMoreOrdersReq({ offset: 1 });
 
 test.each([

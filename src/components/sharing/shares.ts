@@ -23,6 +23,13 @@ export async function shareTextonWhatsApp(message = '', phone?: Phone): Promise<
   } catch {}
 }
 
+/** Opens the chat with a ten-digit number. */
+export async function openWhatsAppChat(phone: Phone): Promise<void> {
+  try {
+    await links.openURL(`whatsapp://send?phone=+91${encodeURIComponent(phone ?? '')}`);
+  } catch {}
+}
+
 /** Settles once the pictures are on the phone; WhatsApp's own screen follows. */
 async function sharePictures(images: string[], assumedType: string, to: Omit<FileShare, 'files'>) {
   try {

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Order, OrderPage } from '@/api/records/order';
-import type { Id } from '@/api/reply';
+import { recordsIn, type Id } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import type { Reload } from '../reload';
@@ -15,6 +15,9 @@ export type OrdersState = {
   loading: boolean;
   /** The first page did not come: the list may still answer an earlier search. */
   loadFailed: boolean;
+  /** The search text with which the first page was last asked for. */
+  query: string;
+  loadingMore: boolean;
   /** The next page did not come. */
   moreFailed: boolean;
   totalCount: number | null;
@@ -27,6 +30,8 @@ const initialState: OrdersState = {
   allOrders: [],
   loading: true,
   loadFailed: false,
+  query: '',
+  loadingMore: false,
   moreFailed: false,
   totalCount: null,
   selectedOrder: '',
@@ -69,25 +74,31 @@ export const fetchCancellationReasonsSuccess = actionWith(
 
 export const orders = classicSlice(initialState, (builder) =>
   builder
-    .addCase(getAllOrdersReq, (state) => ({ ...state, loading: true, loadFailed: false }))
+    .addCase(getAllOrdersReq, (state, { payload }) => ({
+      ...state,
+      query: payload.query ?? '',
+      loading: true,
+      loadFailed: false,
+      loadingMore: false,
+    }))
     .addCase(getAllOrdersSuccess, (state, { orders: page }) => ({
       ...state,
-      allOrders: page.orders ?? [],
+      allOrders: recordsIn(page.orders),
       totalCount: page.count ?? null,
       loading: false,
       loadFailed: false,
       moreFailed: false,
     }))
-    .addCase(getMoreOrdersReq, (state) =>
-      state.moreFailed ? { ...state, moreFailed: false } : state,
-    )
-    .addCase(getMoreOrdersSuccess, (state, { orders: page }) => ({
-      ...state,
-      allOrders: [...state.allOrders, ...(page.orders ?? [])],
-      loading: false,
-    }))
+    .addCase(getMoreOrdersReq, (state) => ({ ...state, loadingMore: true, moreFailed: false }))
+    .addCase(getMoreOrdersSuccess, (state, { orders: page }) => {
+      const more = recordsIn(page.orders);
+      const allOrders = [...state.allOrders, ...more];
+      // An empty page is the end, whatever the first one counted.
+      const totalCount = more.length > 0 ? state.totalCount : allOrders.length;
+      return { ...state, allOrders, totalCount, loading: false, loadingMore: false };
+    })
     .addCase(getAllOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
-    .addCase(getMoreOrdersFailure, (state) => ({ ...state, moreFailed: true }))
+    .addCase(getMoreOrdersFailure, (state) => ({ ...state, loadingMore: false, moreFailed: true }))
     .addCase(setSelectedOrder, (state, { orderId, isVacationOrder }) => ({
       ...state,
       selectedOrder: orderId,

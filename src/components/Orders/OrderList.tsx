@@ -1,0 +1,124 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { CUSTOMER_PAGE, MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
+import type { GroupBuyOffer, Order } from '@/api/records/order';
+import { recordsIn, type Id, type OpenRecord } from '@/api/reply';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+import { normalize } from '@/theme/metrics';
+
+import { shareTextonWhatsApp } from '../sharing/shares';
+import { FailedLoad } from '../ui/FailedLoad';
+import { LoadingView } from '../ui/LoadingView';
+import { PagedList } from '../ui/PagedList';
+import type { Paging } from '../ui/usePaging';
+import { GroupBuyOffers } from './GroupBuyOffers';
+import { NoOrders } from './NoOrders';
+import { OrderCard, SHARE_BILL, type OrderCardHandlers } from './OrderCard';
+import { useOpenOrder } from './useOpenOrder';
+
+type HandlerSettings = {
+  /** The owner's share label: it chooses the share event. */
+  waText?: string;
+  /** The customer whose orders these are. */
+  userId?: Id | null;
+  /** The event of a card's press: its name under `event`, and what else it carries. */
+  eventProps?: OpenRecord;
+  isVacationOrder?: boolean;
+};
+
+export type OrderListProps = HandlerSettings & {
+  /** From `useOrderPages`, or `{ rows }` for orders in hand. */
+  paging: Paging<Order>;
+  horizontal?: boolean;
+  showUserName?: boolean;
+  showPhone?: boolean;
+  /** Every card takes the full width. */
+  isProfileShow?: boolean;
+  activeGroupBuyOffers?: GroupBuyOffer[];
+  /** Stands ahead of the offers, in their strip. */
+  ListHeaderComponent?: ReactNode;
+  testID?: string;
+};
+
+function useCardHandlers(settings: HandlerSettings): OrderCardHandlers {
+  const { waText, userId = null, eventProps, isVacationOrder } = settings;
+  const { navigate } = useAppNavigation();
+  const openOrder = useOpenOrder();
+
+  return {
+    navigateToDetails(order_id) {
+      openOrder(order_id, isVacationOrder);
+      const event = eventProps?.event ?? MY_ORDERS_EVENTS.ORDER_CARD_CLICK;
+      trackEvent(String(event), { order_id, ...eventProps });
+    },
+    navigateToRating: (params) => navigate('RateOrder', params),
+    onWaShare(text, phone, order_id) {
+      if (phone) void shareTextonWhatsApp(text, phone);
+      if (waText === SHARE_BILL) {
+        trackEvent(CUSTOMER_PAGE.CX_DETAIL_SHARE_BILL, { cx_id: userId, order_id });
+      } else trackEvent(MY_ORDERS_EVENTS.ORDER_SHARE, { order_id });
+    },
+  };
+}
+
+function StripEnd({ paging: { moreFailed, isLoadingMore, loadMore } }: { paging: Paging<Order> }) {
+  return (
+    <View style={styles.stripEnd}>
+      {moreFailed && <FailedLoad compact onRetry={() => loadMore?.()} />}
+      {isLoadingMore && <LoadingView />}
+    </View>
+  );
+}
+
+/** Order cards, one under the other or as a strip. */
+export function OrderList(props: OrderListProps) {
+  const { paging, showUserName = true, showPhone, isProfileShow, ListHeaderComponent } = props;
+  const handlers = useCardHandlers(props);
+  const offers = recordsIn(props.activeGroupBuyOffers);
+  const hasRows = paging.rows.length > 0;
+  const isStrip = !!props.horizontal && hasRows;
+
+  // Once there were several, cards stay narrow: the next one shows at the strip's edge.
+  const [hadSeveral, setHadSeveral] = useState(false);
+  if (!hadSeveral && paging.rows.length > 1) setHadSeveral(true);
+  const inset = hadSeveral ? styles.oneOfSeveral : styles.onlyOne;
+
+  return (
+    <PagedList
+      // A list can't change its direction.
+      key={String(isStrip)}
+      testID={props.testID}
+      paging={paging}
+      horizontal={isStrip}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.1}
+      style={styles.list}
+      contentContainerStyle={hasRows && { paddingBottom: isStrip ? 10 : 50 }}
+      keyExtractor={({ order_id }, index) => String(order_id ?? index)}
+      ListHeaderComponent={
+        hasRows && offers.length > 0 ? (
+          <GroupBuyOffers offers={offers} header={ListHeaderComponent} />
+        ) : null
+      }
+      empty={<NoOrders invitesToOrder={showUserName} />}
+      footer={isStrip ? <StripEnd paging={paging} /> : undefined}
+      renderItem={({ item, index }) => (
+        <View style={[styles.row, !isProfileShow && inset]}>
+          <OrderCard {...{ item, index, showUserName, showPhone }} {...handlers} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.lineColor },
+  row: { paddingTop: 8 },
+  onlyOne: { width: normalize(360) - 15, paddingLeft: 15 },
+  oneOfSeveral: { width: normalize(330), paddingLeft: 15 },
+  stripEnd: { minWidth: 15, minHeight: 160, justifyContent: 'center' },
+});
