@@ -41,6 +41,25 @@ test.each<[(typeof labels)[number], dates.DateInput, string, string]>([
   expect(dates[label](date)).toBe(english);
 });
 
+test.each([
+  ['2024-05-20T09:05:07.123456Z', Date.UTC(2024, 4, 20, 9, 5, 7, 123)],
+  ['2024-05-20 09:05:00+00', Date.UTC(2024, 4, 20, 9, 5)],
+  ['2024-05-20T09:05:00.5+05:30', Date.UTC(2024, 4, 20, 3, 35, 0, 500)],
+  ['2024-05-20 09:05 -0130', Date.UTC(2024, 4, 20, 10, 35)],
+  ['Mon, 20 May 2024 09:05:00 GMT', Date.UTC(2024, 4, 20, 9, 5)],
+  ['Mon May 20 2024 09:05:00 GMT+0530 (India Standard Time)', Date.UTC(2024, 4, 20, 3, 35)],
+  ['2024-5-2', +new Date(2024, 4, 2)],
+  ['2024-05', +new Date(2024, 4, 1)],
+  ['20 May 2024', +new Date(2024, 4, 20)],
+  ['September 3, 2024, 12:05 AM', +new Date(2024, 8, 3, 0, 5)],
+  ['2024-02-30', undefined],
+  ['2024-05-20 09:65', undefined],
+  ['2024-05-20 09:05 soon', undefined],
+  ['order 12', undefined],
+])('"%s" is read the same by every script engine', (text, instant) => {
+  expect(dates.readDate(text)?.getTime()).toBe(instant);
+});
+
 test.each([undefined, null, '', 'soon', '2023-13-45', NaN])('%p gives the empty text', (date) => {
   expect(labels.map((label) => dates[label](date)).join('')).toBe('');
 });

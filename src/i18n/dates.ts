@@ -2,6 +2,8 @@ import type { Language } from '@/api/records/leader';
 import { selectLanguage } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
+import { instantOf } from './dateText';
+
 export type DateInput = Date | string | number | null | undefined;
 
 // prettier-ignore
@@ -29,8 +31,7 @@ const DAY_MS = 86_400_000;
 /** Nothing for an absent or unreadable date. "2023-05-10" is that day here, not in UTC. */
 export function readDate(input: DateInput): Date | undefined {
   if (input == null) return undefined;
-  const isDayOnly = typeof input === 'string' && /^\d{4}-\d\d-\d\d$/.test(input);
-  const date = new Date(isDayOnly ? `${input}T00:00:00` : input);
+  const date = new Date(typeof input === 'string' ? instantOf(input) : input);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
