@@ -1,3 +1,4 @@
+import axios, { AxiosError } from 'axios';
 import { getItemAsync } from 'expo-secure-store';
 import { inspect } from 'node:util';
 
@@ -10,6 +11,7 @@ import { resetRedux } from '@/store/storeActions';
 import { outbox } from '../../testing/outbox';
 import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
+import { postApplinkEvent, attributionClient } from './attribution';
 import { del, get, patch, post, upload } from './client';
 import { failureBody, failureStatus, isNoAnswer, isTimeOut, needsNoMessage } from './failure';
 import { apiClient } from './http';
@@ -105,6 +107,26 @@ describe('what each answer comes to', () => {
 });
 
 describe('repeats', () => {
+  test.each([
+    ['a read', apiClient, () => get('/thing')],
+    ['an attribution event', attributionClient, () => postApplinkEvent({})],
+  ])('%s that hangs at its second try ends there, as a time-out', async (_what, client, call) => {
+    let tries = 0;
+    // As Android: its own limit, too, is reported as a lost connection.
+    jest.replaceProperty(axios.defaults, 'adapter', (config) => {
+      tries += 1;
+      return new Promise((_resolve, reject) => {
+        const fail = () => reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK, config));
+        if (tries === 1 || config.timeout) fail();
+        config.signal?.addEventListener?.('abort', fail);
+      });
+    });
+    jest.replaceProperty(client.defaults, 'timeout', 20);
+
+    expect(isTimeOut(await failureFrom(call()))).toBe(true);
+    expect(tries).toBe(2);
+  });
+
   test('a read that works on the last try shows nothing', async () => {
     await remote.answer({ path: '/thing', status: 500, times: 3 });
     await remote.answer({ path: '/thing', body: 'there' });

@@ -6,6 +6,7 @@ import { appVersion, appVersionCode, baseURL, codeBundleId } from '@/platform/se
 import { clientHeaders, versionHeaders } from './requestParts';
 import { takeOverEarlyRequest } from './earlyRequest';
 import { ApiFailure } from './failure';
+import { timedAdapter } from './timedAdapter';
 
 const TIME_OUT_MS = 10_000;
 export const REPEATS = 3;
@@ -29,6 +30,7 @@ export function createHttp({ baseURL, headers, mayRepeat }: HttpSettings) {
   const http = axios.create({
     baseURL,
     timeout: TIME_OUT_MS,
+    adapter: timedAdapter,
     headers: { ...versionHeaders(appVersion, appVersionCode), ...headers },
   });
   axiosRetry(http, {
