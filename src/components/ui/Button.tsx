@@ -126,6 +126,12 @@ const centredRow = {
 const styles = StyleSheet.create({
   button: { ...centredRow, borderWidth: 1 },
   circle: { width: 80, minHeight: 80, borderRadius: 50 },
-  labelArea: { ...centredRow, flexGrow: 1, flexShrink: 1, paddingHorizontal: 8, paddingVertical: 4 },
+  labelArea: {
+    ...centredRow,
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+  },
   label: { flexShrink: 1 },
 });

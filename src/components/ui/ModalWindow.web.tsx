@@ -24,6 +24,8 @@ export function ModalWindow(props: ModalProps) {
   return (
     <Modal {...rest} transparent>
       <View ref={ARRIVALS[animationType]} style={[styles.window, !transparent && styles.opaque]}>
+        {/* Takes the first focus, so that no button shows a ring before a key was pressed. */}
+        <View tabIndex={-1} style={styles.firstFocus} />
         {children}
       </View>
     </Modal>
@@ -32,5 +34,6 @@ export function ModalWindow(props: ModalProps) {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  firstFocus: { position: 'absolute', outlineStyle: 'solid', outlineWidth: 0 },
   opaque: { backgroundColor: colors.white },
 });

@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 
 import { IconButton } from '../ui/IconButton';
 import { Modal } from '../ui/Modal';
+import { useIsInView } from '../ui/useIsInView';
 import { GetVideoTimeContextProvider } from './videoTime';
 import { VideoWithCta, type VideoWithCtaProps } from './VideoWithCta';
 
@@ -29,6 +30,7 @@ export function VideoWindow(props: Props) {
   const { visible, onClose, closesOnBack = true, hideCloseIcon, children, ...rest } = props;
   const { testID, closeTestID, handleCta, ...video } = rest;
   const t = useT();
+  const isInView = useIsInView();
 
   function close() {
     onClose();
@@ -36,7 +38,8 @@ export function VideoWindow(props: Props) {
     StatusBar.setBarStyle('dark-content');
   }
 
-  if (!visible) return null;
+  // Even when it is opened together with the next screen, where Android would leave only its sound.
+  if (!visible || !isInView) return null;
   return (
     <Modal transparent animationType="fade" onRequestClose={() => closesOnBack && close()}>
       <SafeAreaView style={styles.window} testID={testID}>

@@ -14,7 +14,7 @@ type Props = PropsWithChildren<{
   testID?: string;
 }>;
 
-/** A modal that opens unasked. The veil takes the focus, so that no button shows a ring. */
+/** A modal that opens unasked. */
 export function VeiledModal({ onClose, fades, style, testID, children }: Props) {
   return (
     <Modal
@@ -23,11 +23,11 @@ export function VeiledModal({ onClose, fades, style, testID, children }: Props) 
       animationType={fades ? 'fade' : 'none'}
       onRequestClose={() => onClose?.()}
     >
-      <SafeAreaView tabIndex={-1} testID={testID} style={[styles.veil, style]}>
+      <SafeAreaView testID={testID} style={[styles.veil, style]}>
         {children}
       </SafeAreaView>
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({ veil: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
+const styles = StyleSheet.create({ veil: { flex: 1 } });
