@@ -1,15 +1,15 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { getJsonData } from '@/platform/storage/json';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { CardButton } from './CardButton';
 import { AskAddressIllustration } from './illustrations';
 import { LEADER_STATES } from './leaderStates';
 import { Prompt, PROMPT_DELAY_MS } from './Prompt';
-import { storedJson } from './storedJson';
 import { useShownIfDue } from './useShownIfDue';
 
 async function isAddressUnsaved() {
-  const added = await storedJson('address_added');
+  const added = await getJsonData('address_added');
   return added === null || added === false;
 }
 

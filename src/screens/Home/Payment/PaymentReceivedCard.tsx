@@ -7,6 +7,7 @@ import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { setText } from '@/platform/storage';
+import { getJsonData } from '@/platform/storage/json';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors, designColors } from '@/theme/colors';
 
@@ -15,10 +16,9 @@ import { cardStyles } from './cardStyles';
 import { PaymentReceivedIllustration } from './illustrations';
 import { LEADER_STATES } from './leaderStates';
 import { forgetCompletion } from './Registration/feeCompletion';
-import { storedJson } from './storedJson';
 import { useShownIfDue } from './useShownIfDue';
 
-const isNews = async () => (await storedJson('payment_done')) === null;
+const isNews = async () => (await getJsonData('payment_done')) === null;
 
 /** Shows once on a phone. */
 function PaymentReceivedNotice() {

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { setText } from '@/platform/storage';
+import { getJsonData } from '@/platform/storage/json';
 
 import { cardStyles } from './cardStyles';
 import { CloseButton } from './CloseButton';
 import { PaymentRefundIllustration } from './illustrations';
 import { LeaderPaymentPendingCard } from './Registration/LeaderPaymentPendingCard';
-import { storedJson } from './storedJson';
 import { useShownIfDue } from './useShownIfDue';
 
 // Despite its name, the key says that the notice was closed.
-const wasNeverClosed = async () => (await storedJson('showRefundModal')) === null;
+const wasNeverClosed = async () => (await getJsonData('showRefundModal')) === null;
 
 export function PaymentRefundedCard() {
   const t = useT();

@@ -1,18 +1,18 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PAYMENT_PENDING_MODAL, setText, SHOW_IJ_FLOW } from '@/platform/storage';
+import { getJsonData } from '@/platform/storage/json';
 
 import { RegistrationFeeIllustration } from '../illustrations';
 import { LEADER_STATES } from '../leaderStates';
 import { Prompt, PROMPT_DELAY_MS } from '../Prompt';
-import { storedJson } from '../storedJson';
 import { useShownIfDue } from '../useShownIfDue';
 import { PayButton } from './PayButton';
 import { isPaying } from './paying';
 
 /** True once on the weekday that the reminder is due, which then moves on to tomorrow. */
 async function takeTodaysReminder() {
-  const isQuestionnaireAhead = await storedJson(SHOW_IJ_FLOW);
-  const dueDay = await storedJson(PAYMENT_PENDING_MODAL);
+  const isQuestionnaireAhead = await getJsonData(SHOW_IJ_FLOW);
+  const dueDay = await getJsonData(PAYMENT_PENDING_MODAL);
   const today = new Date().getDay();
   if (isQuestionnaireAhead === true || isQuestionnaireAhead === undefined) return false;
   // A leader who is paying needs no reminder, and it would cover the payment page.
