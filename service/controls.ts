@@ -2,6 +2,7 @@ import { bootOverrides } from './neighbourhood/boot';
 import { answerCall, ringingCalls } from './neighbourhood/calls';
 import { allLeaders, leaderByPhone } from './neighbourhood/leaders';
 import { hearFromGateway } from './neighbourhood/payments';
+import { phoneBook } from './neighbourhood/phoneBook';
 import { remoteSettings } from './neighbourhood/remoteSettings';
 import { openSession } from './neighbourhood/sessions';
 import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
@@ -58,6 +59,8 @@ export const controlRoutes: Route[] = [
   }),
   post('/_local/leaders/:phone/approval', (call) => approve(leaderOf(call))),
   put('/_local/boot', ({ ledger, body }) => Object.assign(ledger.open(bootOverrides), body)),
+  get('/_local/phone-book', ({ ledger }) => ledger.open(phoneBook)),
+  put('/_local/phone-book', ({ ledger, body }) => Object.assign(ledger.open(phoneBook), body)),
   get('/_local/remote-settings', ({ ledger }) => ledger.open(remoteSettings)),
   put('/_local/remote-settings', ({ ledger, body }) =>
     Object.assign(ledger.open(remoteSettings), body),

@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import type { PhoneBook } from '../src/platform/localService/types';
 import type { LoggedRequest, PlannedAnswer, Row } from './phone';
 
 /** The addresses under `/_local`, as functions: for unit tests, journeys and the bench. */
@@ -28,6 +29,7 @@ export function remoteControl(origin: string) {
       return /\d{4}/.exec(String(sms?.text))?.[0] ?? '';
     },
     setBoot: (fields: object) => local.put('/boot', fields),
+    setPhoneBook: (fields: Partial<PhoneBook>) => local.put('/phone-book', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),
     answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),
     push: (message: object) => local.post('/push', message),

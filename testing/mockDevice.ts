@@ -30,6 +30,21 @@ jest.mock('expo-media-library', () => ({
   Query: jest.fn(),
 }));
 
+jest.mock('expo-contacts', () => ({
+  Contact: { getAllDetails: jest.fn(async () => []) },
+  ContactField: {},
+}));
+
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+  launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+}));
+
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: jest.fn() },
+  SaveFormat: {},
+}));
+
 // WhatsApp is installed, its business app is not.
 jest.mock('react-native-share', () => ({
   __esModule: true,

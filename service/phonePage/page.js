@@ -1,5 +1,6 @@
 import { showGroups } from './groups.js';
 import { followCalls, followLeaders } from './leaders.js';
+import { followPhoneBook } from './phoneBook.js';
 import { local, onSubmit, restartApp } from './shared.js';
 import { followTraffic } from './traffic.js';
 
@@ -24,4 +25,5 @@ document.getElementById('phone').src = `/app/${location.search}`;
 showGroups();
 followLeaders();
 followCalls();
+followPhoneBook();
 followTraffic();

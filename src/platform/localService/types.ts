@@ -1,3 +1,5 @@
+import type { PermissionAnswer } from '../permissions/types';
+
 export type OutboxKind =
   'sms' | 'event' | 'crash' | 'attribution' | 'link' | 'share' | 'payment' | 'push' | 'telemetry';
 
@@ -6,7 +8,12 @@ export type InboxRows = {
   push: { title?: string; body?: string; data?: Record<string, string> };
   storeUpdate: { status: number; bytesDownloaded: number; totalBytesToDownload: number };
   link: { url: string };
-  contacts: { contacts: { name: string; phone: string }[] };
+};
+
+export type PhoneBook = {
+  contacts: { name: string; phone: string }[];
+  /** What the phone answers when the app asks for its contacts. */
+  permission: PermissionAnswer;
 };
 
 export type OpenStream = (address: string, onRow: (json: string) => void) => void;

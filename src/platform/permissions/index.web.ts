@@ -1,5 +1,6 @@
 import { showAlert } from '../alert';
 import { recordInOutbox } from '../localService';
+import { readPhoneBook } from '../localService/phoneBook';
 import type { PermissionAnswer, Permissions } from './types';
 
 const WAY_TO_SITE_SETTINGS = [
@@ -32,6 +33,8 @@ async function requestNotifications(): Promise<PermissionAnswer> {
   return answers[await Notification.requestPermission()];
 }
 
+const contactsAnswer = async () => (await readPhoneBook())?.permission ?? 'granted';
+
 // No page may open the browser's settings: tell the leader the way there.
 function showWayToSettings(page: string) {
   recordInOutbox('link', { url: `app-settings:${page}` });
@@ -39,13 +42,16 @@ function showWayToSettings(page: string) {
 }
 
 // Contacts, camera and files go through the browser's own pickers, which need no permission.
+// Only the phone page can refuse the contacts.
 export const permissions: Permissions = {
   async check(permission) {
     if (permission === 'location') return isLocationGranted();
+    if (permission === 'contacts') return (await contactsAnswer()) === 'granted';
     return permission !== 'notifications' || notificationState() === 'granted';
   },
   async request(permission) {
     if (permission === 'location') return requestLocation();
+    if (permission === 'contacts') return contactsAnswer();
     return permission === 'notifications' ? requestNotifications() : 'granted';
   },
   requestStorage: async () => ['granted'],
