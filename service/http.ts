@@ -2,12 +2,14 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import { gzipSync } from 'node:zlib';
 
+import { readForm } from './form';
 import { Answer } from './router';
 
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const bytes = await buffer(request);
   if (bytes.length === 0) return {};
-  if (request.headers['content-type']?.startsWith('multipart/')) return { bytes: bytes.length };
+  const type = request.headers['content-type'];
+  if (type?.startsWith('multipart/')) return readForm(bytes, type);
   try {
     return JSON.parse(bytes.toString()) ?? {};
   } catch {

@@ -1,6 +1,8 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { FileStore } from './fileStore';
+
 /** One subject of the ledger, plain JSON, with what it holds on the first day. */
 export type Book<Pages extends object> = { name: string; firstDay: (ledger: Ledger) => Pages };
 
@@ -10,10 +12,13 @@ export function defineBook<Pages extends object>(name: string, firstDay: Book<Pa
 
 /** Everything the service remembers. Without a file it lives in memory only. */
 export class Ledger {
+  /** What leaders have uploaded. */
+  readonly files: FileStore;
   private books: Record<string, object> = {};
   private lastSaved = '';
 
   constructor(private readonly file?: string) {
+    this.files = new FileStore(file && `${file}.files`);
     if (!file || !existsSync(file)) return;
     try {
       this.books = JSON.parse(readFileSync(file, 'utf8'));
@@ -29,6 +34,7 @@ export class Ledger {
 
   reset() {
     this.books = {};
+    this.files.clear();
   }
 
   save() {

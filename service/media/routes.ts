@@ -7,6 +7,7 @@ import { drawCard } from './card';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';
 import { FONTS, printed } from './printed';
+import { uploadAnswer } from './uploads';
 
 const VIDEOS = path.resolve(__dirname, 'videos');
 
@@ -45,6 +46,9 @@ export const mediaRoutes: Route[] = [
   ),
   get('/media/videos/:name', ({ params, headers }) =>
     partOf(fileAnswer(VIDEOS, params.name ?? '', headers), headers.range),
+  ),
+  get('/media/uploads/:name', ({ ledger, params, headers }) =>
+    partOf(uploadAnswer(ledger, params.name ?? ''), headers.range),
   ),
   get('/pages/:name', (call) => {
     const { name = '' } = call.params;

@@ -8,6 +8,7 @@ import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
+import { uploadRoutes } from './media';
 import { offerRoutes } from './offers';
 import { pageRoutes } from './pages';
 import { pollRoutes } from './polls';
@@ -36,6 +37,7 @@ export const apiRoutes: Route[] = [
   ...offerRoutes,
   ...referralRoutes,
   ...supportRoutes,
+  ...uploadRoutes,
   ...appLinkRoutes,
   ...pageRoutes,
   ...pollRoutes,

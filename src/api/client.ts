@@ -8,7 +8,7 @@ import { afterFailure, afterSuccess } from './policy';
 import type { Answer } from './reply';
 import { appHooks, getTokenZ } from './session';
 
-const UPLOAD_TIME_OUT_MS = 120_000;
+export const UPLOAD_TIME_OUT_MS = 120_000;
 
 /** A quiet request fails like any other, but shows no message: nobody has asked for it. */
 export type Manner = { isQuiet?: boolean };

@@ -139,6 +139,7 @@ export const en = {
       failed: 'Failed',
       tooSlow: 'Too slow',
     },
+    Photos: { remove: 'Remove photo' },
     PlRating: {
       someTips: 'Some tips to increase your rating',
       yourRating: 'Your Rating',

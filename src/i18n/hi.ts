@@ -141,6 +141,7 @@ export const hi: typeof en = {
       failed: 'पेमेंट फ़ेल हुई',
       tooSlow: 'समय निकल गया',
     },
+    Photos: { remove: 'फोटो हटाएं' },
     PlRating: {
       someTips: 'रेटिंग बढ़ाने के कुछ टिप्स',
       yourRating: 'आपकी रेटिंग',

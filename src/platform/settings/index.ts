@@ -13,6 +13,7 @@ const absolute = (address: string) => (address.startsWith('/') ? localOrigin + a
 
 export const baseURL = absolute(settings.BASE_URL);
 export const staticPageBaseURL = absolute(settings.STATIC_PAGE_URL);
+export const mediaUploadURL = absolute(settings.MEDIA_UPLOAD_URL);
 export const webBasePath = settings.WEB_BASE_PATH.replace(/\/$/, '');
 export const servicePageHosts = settings.SERVICE_PAGE_HOSTS.split(',').filter(Boolean);
 

@@ -26,6 +26,7 @@ const definitions = {
   APP_ENV: { form: anyText, otherwise: 'local' },
   BASE_URL: { form: address, locally: '/api' },
   STATIC_PAGE_URL: { form: address, locally: '/pages' },
+  MEDIA_UPLOAD_URL: { form: address, locally: '/api/media/upload-image' },
   SERVICE_PAGE_HOSTS: { form: hostList, otherwise: '' },
   LOCAL_SERVICE_URL: { form: address, otherwise: '' },
   WEB_BASE_PATH: { form: pattern('a path such as "/app"', /^\/[\w/-]*$/), otherwise: '/app' },

@@ -1,5 +1,6 @@
 import { Buttons } from './Buttons';
 import { Colours } from './Colours';
+import { Device } from './Device';
 import { Feedback } from './Feedback';
 import { Forms } from './Forms';
 import { Icons } from './Icons';
@@ -19,6 +20,7 @@ export const sections = {
   Feedback,
   Loading,
   Sharing,
+  Device,
   Products,
   Icons,
   Colours,

@@ -1,0 +1,34 @@
+export type PhotoSource = 'camera' | 'gallery';
+
+/** A photo that needs neither scaling nor a quality is handed over as the phone holds it. */
+export type PhotoSize = {
+  /** From 0 to 1. */
+  quality?: number;
+  maxWidth?: number;
+  maxHeight?: number;
+};
+
+export type Photo = {
+  /** The app's own copy. */
+  uri: string;
+  /** Name and type fit the copy's content. */
+  name: string;
+  type: string;
+  /** The type of the file that the leader picked. */
+  pickedType: string;
+  /** In milliseconds; only a browser knows it. */
+  modifiedAt?: number;
+};
+
+export type PickResult =
+  | { kind: 'photo'; photo: Photo }
+  | { kind: 'cancelled' }
+  /** With `pickedType` where a file was picked, but couldn't be read. */
+  | { kind: 'failed'; message: string; pickedType?: string };
+
+export type Photos = {
+  /** Never fails. The caller asks for the permission. Camera photos don't enter the gallery. */
+  pick(request: PhotoSize & { source: PhotoSource }): Promise<PickResult>;
+  /** Removes the app's copy. Never fails. */
+  discard(photo: Pick<Photo, 'uri'>): void;
+};
