@@ -232,7 +232,7 @@ test('a body is sent as it was at the call, without the fields that have no valu
   expect(await remote.bodies('/thing')).toEqual([{ name: 'मीरा' }]);
 });
 
-test('"Okay" hides a message, and so does the timer of an earlier one', async () => {
+test('"Okay" hides a message, and so does its own timer, not that of an earlier one', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   await remote.answer({ path: '/thing', status: 404, times: 2 });
   await get('/thing');
@@ -245,6 +245,8 @@ test('"Okay" hides a message, and so does the timer of an earlier one', async ()
   jest.advanceTimersByTime(999);
   expect(shown()).not.toBeNull();
   jest.advanceTimersByTime(1);
+  expect(shown()).not.toBeNull();
+  jest.advanceTimersByTime(4000);
   expect(shown()).toBeNull();
 });
 

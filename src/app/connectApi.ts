@@ -1,7 +1,7 @@
 import { reportError } from '@/analytics/crashReports';
 import { handToClient } from '@/api/session';
 import { selectUserToken, signOutUser } from '@/store/slices/auth';
-import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { hideSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
 const MESSAGE_SHOWN_MS = 4000;
@@ -17,9 +17,11 @@ export function connectApi() {
     store.dispatch(
       showSnackbar({ message, bottom, position: 'bottom', autoHide: false, ...action }),
     );
+    const shown = selectSnackbar(store.getState());
     const timer = setTimeout(() => {
       timers.delete(timer);
-      hide();
+      // A later message has its own time.
+      if (selectSnackbar(store.getState()) === shown) hide();
     }, MESSAGE_SHOWN_MS);
     timers.add(timer);
   }
