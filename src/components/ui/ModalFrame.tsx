@@ -36,6 +36,8 @@ export type FrameProps = PropsWithChildren<{
 }>;
 
 type BackdropProps = Pick<FrameProps, 'visible' | 'onClose' | 'closeOnBackdrop' | 'children'> & {
+  dimColor?: string;
+  animationType?: 'fade' | 'none';
   style?: StyleProp<ViewStyle>;
 };
 
@@ -48,7 +50,7 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      animationType={rest.animationType ?? 'fade'}
       visible={!!visible}
       onRequestClose={close}
     >
@@ -56,7 +58,7 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
         aria-hidden
         tabIndex={-1}
         testID="backdrop"
-        style={styles.dim}
+        style={[styles.dim, !!rest.dimColor && { backgroundColor: rest.dimColor }]}
         onPress={() => closeOnBackdrop && close()}
       />
       <KeyboardAvoidingView

@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
   type PropsWithChildren,
+  type ReactNode,
   type Ref,
 } from 'react';
 import {
@@ -22,13 +23,25 @@ import {
 
 import { PagerDots, type DotStyles } from './PagerDots';
 import { useMousePaging } from './useMousePaging';
+import { useSettling } from './useSettling';
 
 export type PagerHandle = { goTo(page: number, animated?: boolean): void };
 
 type Props = PropsWithChildren<{
   ref?: Ref<PagerHandle>;
+  /** May be known only later: the pager then jumps there, and reports no change of page. */
   initialPage?: number;
+  /** Every page that comes to fill most of the pager, also in passing. */
   onPageChange?: (page: number) => void;
+  /** Only the page where a swipe or a `goTo` has ended. */
+  onSettle?: (page: number) => void;
+  /** In pages: 1.5 is halfway from the second to the third. */
+  onOffset?: (offset: number) => void;
+  /** Draws only the current page and its neighbours, and `placeholder` for the others. */
+  lazy?: boolean;
+  placeholder?: ReactNode;
+  /** False leaves `goTo` as the only way to move. */
+  swipes?: boolean;
   /** Turns the page this often, from the last to the first; never under a finger. */
   autoplayMs?: number;
   dots?: boolean | DotStyles;
@@ -37,18 +50,40 @@ type Props = PropsWithChildren<{
 }>;
 
 /** Each child is a page as wide as the pager, swiped sideways by touch or mouse. */
-export function Pager({ ref, initialPage = 0, onPageChange, autoplayMs, dots, ...box }: Props) {
+export function Pager({ ref, initialPage = 0, autoplayMs, dots, swipes = true, ...box }: Props) {
+  const { onPageChange, onSettle, onOffset, lazy, placeholder } = box;
   const pages = Children.toArray(box.children);
   const scroller = useRef<ScrollView>(null);
   const windowWidth = useWindowDimensions().width;
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const [reached, setReached] = useState(initialPage);
+  const [openedOn, setOpenedOn] = useState(initialPage);
+  // Where a `goTo` is heading: the pages that it passes need not be drawn.
+  const [goal, setGoal] = useState<number>();
+  const settled = useRef<number>(initialPage);
   const [isHeld, setHeld] = useState(false);
   const width = measuredWidth || windowWidth;
   const page = Math.min(reached, Math.max(0, pages.length - 1));
 
+  const isPage = (index: number) => index >= 0 && index < pages.length;
+  const isDrawn = (index: number) => !lazy || Math.abs(index - (goal ?? page)) <= 1;
+
+  if (openedOn !== initialPage) {
+    setOpenedOn(initialPage);
+    setReached(initialPage);
+    setGoal(undefined);
+  }
+
+  function settle(next: number) {
+    setGoal(undefined);
+    if (next === settled.current || !isPage(next)) return;
+    settled.current = next;
+    onSettle?.(next);
+  }
+  const watchForRest = useSettling(settle);
+
   function reach(next: number) {
-    if (next === page || !(next >= 0 && next < pages.length)) return;
+    if (next === page || !isPage(next)) return;
     setReached(next);
     onPageChange?.(next);
   }
@@ -58,19 +93,35 @@ export function Pager({ ref, initialPage = 0, onPageChange, autoplayMs, dots, ..
   }
 
   function goTo(next: number, animated = true) {
+    if (!isPage(next)) return;
     scrollTo(next, animated);
-    if (!animated) reach(next);
+    if (!animated) {
+      reach(next);
+      settle(next);
+    } else if (next !== (goal ?? page)) {
+      setGoal(next);
+      // Even a finger that pulls it back to where it began ends a move that the owner must hear of.
+      settled.current = NaN;
+    }
   }
 
-  const follow = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) =>
-    reach(Math.round(contentOffset.x / layoutMeasurement.width));
+  function follow({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+    const offset = contentOffset.x / layoutMeasurement.width;
+    if (!Number.isFinite(offset)) return;
+    onOffset?.(offset);
+    reach(Math.round(offset));
+    watchForRest(offset);
+  }
 
   useImperativeHandle(ref, () => ({ goTo }));
-  useMousePaging(scroller, { onHold: setHeld });
+  useMousePaging(scroller, { onHold: setHeld, disabled: !swipes });
 
   // The browser can be placed before its first paint; Android only once its pages have a size.
   const keepPlace = useEffectEvent(() => scrollTo(page, false));
-  useLayoutEffect(() => keepPlace(), [width]);
+  useLayoutEffect(() => keepPlace(), [width, openedOn]);
+  useEffect(() => {
+    settled.current = openedOn;
+  }, [openedOn]);
 
   const turn = useEffectEvent(() => goTo((page + 1) % pages.length));
   useEffect(() => {
@@ -94,7 +145,9 @@ export function Pager({ ref, initialPage = 0, onPageChange, autoplayMs, dots, ..
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
+        scrollEnabled={swipes}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}
@@ -105,7 +158,7 @@ export function Pager({ ref, initialPage = 0, onPageChange, autoplayMs, dots, ..
             key={isValidElement(content) ? content.key : index}
             style={[styles.page, { width }]}
           >
-            {content}
+            {isDrawn(index) ? content : placeholder}
           </View>
         ))}
       </ScrollView>

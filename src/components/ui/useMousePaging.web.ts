@@ -48,11 +48,11 @@ function followMouse(track: HTMLElement, start: PointerEvent, { onHold, rowHeigh
 /** A browser scrolls by touch and wheel only: this lets a mouse swipe the pages too. */
 export function useMousePaging(
   scroller: RefObject<ScrollView | null>,
-  { onHold, rowHeight }: MousePaging,
+  { onHold, rowHeight, disabled }: MousePaging,
 ) {
   useEffect(() => {
     const track: HTMLElement | undefined = scroller.current?.getScrollableNode();
-    if (!track) return;
+    if (!track || disabled) return;
     const shown = new AbortController();
     const { signal } = shown;
     const snapAgain = () => track.style.removeProperty('scroll-snap-type');
@@ -67,5 +67,5 @@ export function useMousePaging(
     track.addEventListener('pointerdown', press, { signal });
     track.addEventListener('wheel', snapAgain, { passive: true, signal });
     return () => shown.abort();
-  }, [scroller, onHold, rowHeight]);
+  }, [scroller, onHold, rowHeight, disabled]);
 }
