@@ -10,6 +10,7 @@ import { trainingRoutes } from '@/screens/LeaderTraining/routes';
 import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
+import { otpVerificationRoutes } from '@/screens/OTPVerification/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
@@ -28,6 +29,7 @@ export const familyRoutes: FamilyRoutes = {
   ...locationRoutes,
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,
+  ...otpVerificationRoutes,
   ...pageNotFoundRoutes,
   ...plFlowRoutes,
   ...plRatingRoutes,

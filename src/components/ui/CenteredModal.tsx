@@ -20,7 +20,13 @@ export function CenteredModal({ visible, setVisible, handleModal, testID, childr
     <Backdrop visible={visible} onClose={close} animationType="none">
       <View style={styles.card}>
         <ScrollView>
-          <Pressable accessible={false} tabIndex={-1} testID={testID} onPress={close} style={styles.content}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            testID={testID}
+            onPress={close}
+            style={styles.content}
+          >
             {children}
           </Pressable>
         </ScrollView>

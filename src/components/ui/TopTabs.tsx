@@ -7,7 +7,14 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { colors } from '@/theme/colors';
 
@@ -95,7 +102,11 @@ export function TopTabs<Name extends string>({ ref, tabs, onChange, ...look }: P
     build(Math.ceil(pages - GLIMPSE));
   }
 
-  const open = (name: string) => moveTo(tabs.findIndex((tab) => tab.name === name), 'open');
+  const open = (name: string) =>
+    moveTo(
+      tabs.findIndex((tab) => tab.name === name),
+      'open',
+    );
   const handle = { shown: tabs[shown]?.name, open };
   useImperativeHandle(ref, () => handle);
 
@@ -144,6 +155,12 @@ const styles = StyleSheet.create({
   tab: { flex: 1, minHeight: 48, padding: 4, alignItems: 'center', justifyContent: 'center' },
   label: { textAlign: 'center', color: colors.lightBlack },
   shownLabel: { color: colors.mediumBlack },
-  indicator: { position: 'absolute', bottom: 0, left: 0, height: 2, backgroundColor: colors.primary },
+  indicator: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    height: 2,
+    backgroundColor: colors.primary,
+  },
   pager: { flex: 1 },
 });

@@ -27,7 +27,11 @@ const rest = () => act(() => jest.advanceTimersByTime(200));
 test('a lazy pager neither draws nor reports the pages that a move passes', () => {
   const pager = createRef<PagerHandle>();
   const onSettle = jest.fn();
-  render(<Pager lazy ref={pager} onSettle={onSettle}>{pages}</Pager>);
+  render(
+    <Pager lazy ref={pager} onSettle={onSettle}>
+      {pages}
+    </Pager>,
+  );
   expect(drawn()).toEqual([0, 1]);
 
   act(() => pager.current?.goTo(4));
@@ -44,7 +48,11 @@ test('a lazy pager neither draws nor reports the pages that a move passes', () =
 
 test('a pager opens on a page that is known only later', () => {
   render(<Pager lazy />);
-  screen.rerender(<Pager lazy initialPage={3}>{pages}</Pager>);
+  screen.rerender(
+    <Pager lazy initialPage={3}>
+      {pages}
+    </Pager>,
+  );
   expect(drawn()).toEqual([2, 3, 4]);
 });
 
