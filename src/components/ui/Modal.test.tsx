@@ -1,14 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useSyncExternalStore, type ComponentType } from 'react';
+import { type ComponentType } from 'react';
 import { Text } from 'react-native';
 
 import { navigationRef } from '@/routes/references';
+import { useAppSelector } from '@/store/hooks';
+import { selectAuth, showSuspensionModal } from '@/store/slices/auth';
 
 import { renderScreen } from '../../../testing/screen';
 import { VideoWindow } from '../video/VideoWindow';
 import { Modal } from './Modal';
 import { HoldModals } from './modalHold';
-import { createSignal } from './signal';
 
 const isShown = (text: string) => !!screen.queryByText(text, { includeHiddenElements: true });
 
@@ -24,21 +25,21 @@ const Video = ({ visible }: { visible: boolean }) => (
   </VideoWindow>
 );
 
+function Holder({ Window }: { Window: ComponentType<{ visible: boolean }> }) {
+  return <Window visible={!!useAppSelector(selectAuth).showSuspensionModal} />;
+}
+
+const screenWith = (Window: ComponentType<{ visible: boolean }>) => Holder.bind(null, { Window });
+
 test.each<[string, ComponentType<{ visible: boolean }>, ('open' | 'cover')[], boolean]>([
   ['a sheet leaves with its screen', Sheet, ['open', 'cover'], false],
   ['a covered screen can open a sheet', Sheet, ['cover', 'open'], true],
   ['a video leaves with its screen', Video, ['open', 'cover'], false],
   ['a covered screen plays no video', Video, ['cover', 'open'], false],
 ])('%s, and it shows on the return', async (_rule, Window, order, showsMeanwhile) => {
-  const { subscribe, tell } = createSignal();
-  let isOpen = false;
-  const Home = () => <Window visible={useSyncExternalStore(subscribe, () => isOpen)} />;
-  await renderScreen('Home', { draw: Home });
+  const store = await renderScreen('Home', { draw: screenWith(Window) });
   const steps = {
-    open() {
-      isOpen = true;
-      tell();
-    },
+    open: () => void store.dispatch(showSuspensionModal(true)),
     cover: () => navigationRef.navigate('WebView' as never),
   };
 
