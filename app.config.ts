@@ -2,14 +2,35 @@ import 'tsx/cjs';
 
 import type { ExpoConfig } from 'expo/config';
 
+import {
+  isRealBuild,
+  linkedVendors,
+  packagesLeftOut,
+  runtimeVersionOf,
+} from './scripts/android/vendors';
+import withPackagesLeftOut from './scripts/android/withPackagesLeftOut';
+import withStoreSigning from './scripts/android/withStoreSigning';
 import { AppManifest } from './src/platform/settings/manifest';
 import { readSettings } from './src/platform/settings/readSettings';
 import { APP_PACKAGES } from './src/platform/sharing/packages';
 import { colors } from './src/theme/colors';
 import { fontFamilies } from './src/theme/fonts/faces';
 
-const settings = readSettings(process.env);
-const isLocal = settings.APP_ENV === 'local';
+function readEnvironment() {
+  try {
+    return { settings: readSettings(process.env), vendors: linkedVendors(process.env) };
+  } catch (error) {
+    // Expo would bury the one line that matters under its own stack.
+    console.error((error as Error).message);
+    process.exit(1);
+  }
+}
+
+const { settings, vendors } = readEnvironment();
+const isLocal = !isRealBuild(process.env);
+
+// The template and the modules ask for these; the app uses none of them.
+const UNUSED_PERMISSIONS = ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW', 'VIBRATE'];
 
 const linkHosts = [settings.APPLINK_PREFIX, settings.LEGACY_BRANCH_PREFIX].map((prefix) => ({
   scheme: 'https',
@@ -51,7 +72,7 @@ const config: ExpoConfig = {
   scheme: ['pelorin-leader', 'pl-app'],
   platforms: ['android', 'web'],
   orientation: 'portrait',
-  runtimeVersion: { policy: 'appVersion' },
+  runtimeVersion: runtimeVersionOf(settings.VERSION_NAME, settings.APP_ENV, vendors),
   updates: overTheAirUpdates(),
   icon: './src/app/launch/icon.png',
   android: {
@@ -62,10 +83,9 @@ const config: ExpoConfig = {
     package: 'com.pelorin.leader',
     googleServicesFile: settings.PUSH_SERVICE_FILE || undefined,
     versionCode: Number(settings.VERSION_CODE),
-    // The template and the modules ask for these; the app uses none of them.
-    blockedPermissions: ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    // A backup would carry a leader's customers and drafts off the phone.
+    allowBackup: false,
+    blockedPermissions: UNUSED_PERMISSIONS.map((name) => `android.permission.${name}`),
     intentFilters: [
       { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: linkHosts },
     ],
@@ -74,7 +94,14 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-font', { android: { fonts: embeddedFonts } }],
-    ['expo-notifications', { sounds: ['./src/assets/sounds/ring_pop_up.wav'] }],
+    [
+      'expo-notifications',
+      {
+        icon: './src/app/launch/notification-icon.png',
+        color: colors.primary,
+        sounds: ['./src/assets/sounds/ring_pop_up.wav'],
+      },
+    ],
     ['react-native-maps', { androidGoogleMapsApiKey: settings.MAPS_API_KEY || undefined }],
     'expo-secure-store',
     [
@@ -82,9 +109,13 @@ const config: ExpoConfig = {
       { image: './src/app/launch/splash.png', imageWidth: 120, backgroundColor: colors.white },
     ],
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocal, manifestQueries } }],
+    ...vendors.flatMap(({ plugins }) => plugins?.(process.env) ?? []),
   ],
   experiments: { reactCompiler: true, baseUrl: process.env.EXPO_BASE_PATH },
-  extra: { settings },
+  extra: Object.assign({ settings }, ...vendors.map(({ extra }) => extra?.(process.env))),
 };
 
-export default config;
+const linked = withPackagesLeftOut(config, packagesLeftOut(vendors));
+
+// A local build keeps the template's debug key, so that anybody can put it on a phone.
+export default isLocal ? linked : withStoreSigning(linked);

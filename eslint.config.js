@@ -13,7 +13,7 @@ const outsidePlatform = [
 const outsideApi = [{ name: 'axios', message: 'Call an operation of src/api.' }];
 
 module.exports = typescript.config(
-  { ignores: ['dist', 'android', '.expo', '.local'] },
+  { ignores: ['dist', 'android', 'updates', '.expo', '.local'] },
   typescript.configs.recommended,
   {
     rules: {
@@ -31,6 +31,13 @@ module.exports = typescript.config(
     extends: [reactHooks.configs.flat.recommended],
     rules: {
       'no-console': 'error',
+      'no-restricted-properties': [
+        'error',
+        {
+          property: 'toSorted',
+          message: "Android's script engine lacks it: write [...list].sort().",
+        },
+      ],
       'no-restricted-imports': ['error', { paths: [...outsidePlatform, ...outsideApi] }],
     },
   },

@@ -6,6 +6,7 @@ const shippedAsSource = [
   '@react-native',
   '@react-navigation',
   '@shopify/flash-list',
+  'clevertap-react-native',
   'expo',
   '@expo',
   'immer',

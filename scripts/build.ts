@@ -6,6 +6,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 
 import { readSettings } from '../src/platform/settings/readSettings';
+import { linkedVendors } from './android/vendors';
 import { resplit } from './chunks/resplit';
 import { earlyBootScript } from './earlyBoot';
 import { run } from './shell';
@@ -77,6 +78,8 @@ async function askForEarlyCompiling(basePath: string) {
 /** Builds the browser app into dist/, unless its sources and settings are unchanged. */
 export async function buildBrowserApp() {
   const settings = readSettings(process.env);
+  // The browser links no vendor, but Expo reads their settings all the same.
+  linkedVendors(process.env);
   const build = fingerprint(settings);
   if (lastBuild() === build) return;
 

@@ -68,7 +68,7 @@ export async function main() {
     (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
   );
   await journeys();
-  await check('Android bundle', 'expo export --platform android --output-dir .local/android');
+  await check('Android project and bundle', 'node scripts/run.js android/check');
 
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed > 0 ? 1 : 0;

@@ -13,6 +13,11 @@ const DEVICE_TYPES: Record<number, DeviceInfo['deviceType']> = {
   [Device.DeviceType.DESKTOP]: 'Desktop',
 };
 
+async function networkDetails(kind?: string) {
+  const { details } = await NetInfo.fetch(kind);
+  return (details ?? {}) as { ipAddress?: string; carrier?: string };
+}
+
 export const deviceInfo: DeviceInfo = {
   os: 'android',
   osVersion: Device.osVersion ?? UNKNOWN,
@@ -28,9 +33,10 @@ export const deviceInfo: DeviceInfo = {
   isEmulator: !Device.isDevice,
   getUniqueId: async () => getAndroidId(),
   async getNetwork() {
-    const { details } = await NetInfo.fetch();
-    const { ipAddress, carrier } = (details ?? {}) as { ipAddress?: string; carrier?: string };
-    return { ip: ipAddress ?? UNKNOWN, carrier: carrier ?? UNKNOWN };
+    const { ipAddress, carrier } = await networkDetails();
+    // Mobile data comes without its address. Asked for a cable, the library names any that is up.
+    const ip = ipAddress ?? (await networkDetails('ethernet')).ipAddress;
+    return { ip: ip ?? UNKNOWN, carrier: carrier ?? UNKNOWN };
   },
   getAdvertisingId,
   isPlayStoreInstalled: () =>

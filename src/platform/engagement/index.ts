@@ -6,4 +6,7 @@ export const engagement: Engagement = {
   recordChargedEvent: (name, payload, items) =>
     recordInOutbox('event', { name, payload, charged: { items } }),
   onUserLogin: (profile) => recordInOutbox('telemetry', { service: 'engagement', profile }),
+  // The stand-in sends no messages.
+  setPushToken: () => {},
+  showOwnMessage: () => {},
 };

@@ -4,4 +4,7 @@ export type Engagement = {
   /** An event that earned money, with what was sold. */
   recordChargedEvent(name: string, details?: object, items?: unknown[]): void;
   onUserLogin(profile: object): void;
+  /** Push stays the app's own: the service is handed the token, and shows the messages it sent. */
+  setPushToken(token: string): void;
+  showOwnMessage(data: Record<string, unknown>): void;
 };

@@ -48,7 +48,9 @@ async function choose(chosen: PaymentOutcome) {
   emit(juspayEvents.process_result, error, { status, order_id });
 }
 
-/** The gateway's stand-in. It moves no money, so it takes payments in a local build only. */
+/** The stand-in moves no money, so it takes payments in a local build only. */
+export const canPayOnline = isLocalBuild;
+
 export const HyperSdkReact: PaymentGateway = {
   preFetch: (payload) => record('preFetch', payload),
   createHyperServices() {

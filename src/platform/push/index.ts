@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 
 import { appState } from '../appState';
+import { engagement } from '../engagement';
 import { isLocalBuild } from '../settings';
 import { pushStandIn } from './standIn';
 import type { Push, PushMessage } from './types';
@@ -14,7 +15,11 @@ const BACKGROUND_TASK = 'background-push';
 const isInForeground = () => appState.current() === 'active';
 
 const devicePush: Push = {
-  getToken: async () => (await Notifications.getDevicePushTokenAsync()).data,
+  async getToken() {
+    const { data: token } = await Notifications.getDevicePushTokenAsync();
+    engagement.setPushToken(token);
+    return token;
+  },
   async createChannel({ id, importance, ...channel }) {
     await Notifications.setNotificationChannelAsync(id, {
       ...channel,
@@ -36,8 +41,9 @@ const devicePush: Push = {
   setBackgroundMessageHandler(handler) {
     defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: sent }) => {
       // The task also runs in the foreground, and for a tap on a notification.
-      if (isInForeground() || 'actionIdentifier' in sent) return;
-      handler({ data: sent.data as PushMessage['data'] });
+      if ('actionIdentifier' in sent) return;
+      engagement.showOwnMessage(sent.data ?? {});
+      if (!isInForeground()) handler({ data: sent.data as PushMessage['data'] });
     });
     // A phone without push services refuses; its feeds still go stale by the clock.
     Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {});

@@ -1,0 +1,13 @@
+import path from 'node:path';
+
+import { linkedVendors, type Environment } from './vendors';
+
+const inPlatform = (file: string) => path.resolve(__dirname, '../../src/platform', file);
+
+/** For Metro: each linked vendor's twin by the stand-in that it replaces. */
+export const vendorTwins = (environment: Environment) =>
+  new Map(
+    linkedVendors(environment)
+      .flatMap(({ bindings }) => bindings)
+      .map((name) => [inPlatform(`${name}.ts`), inPlatform(`${name}.vendor.ts`)]),
+  );
