@@ -1,3 +1,4 @@
+import { bookNamed } from './ledger';
 import { bootOverrides } from './neighbourhood/boot';
 import { answerCall, ringingCalls } from './neighbourhood/calls';
 import { allLeaders, leaderByPhone } from './neighbourhood/leaders';
@@ -8,6 +9,7 @@ import { openSession } from './neighbourhood/sessions';
 import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
 import type { PlannedAnswer, Row } from './phone';
 import { get, post, put, refuse, type Call, type Route } from './router';
+import { orderControls } from './trade/controls';
 
 function rowOf(body: Partial<Row>): Row {
   const { kind } = body;
@@ -25,6 +27,11 @@ export const controlRoutes: Route[] = [
     ledger.reset();
     phone.reset();
   }),
+
+  get('/_local/ledger/:book', ({ ledger, params }) =>
+    ledger.open(bookNamed(params.book ?? '') ?? refuse(404, 'There is no such book.')),
+  ),
+  ...orderControls,
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),
   get('/_local/outbox', ({ phone, query }) => phone.outbox.after(Number(query.after) || 0)),

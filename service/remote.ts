@@ -2,6 +2,11 @@ import axios from 'axios';
 
 import type { PhoneBook } from '../src/platform/localService/types';
 import type { LoggedRequest, PlannedAnswer, Row } from './phone';
+import type { Order } from './trade/orders';
+import type { Return } from './trade/returns';
+import type { WalletRow } from './trade/wallet';
+
+type TradeBooks = { orders: Order[]; returns: Return[]; wallet: WalletRow[] };
 
 /** The addresses under `/_local`, as functions: for unit tests, journeys and the bench. */
 export function remoteControl(origin: string) {
@@ -28,6 +33,12 @@ export function remoteControl(origin: string) {
       const sms = data.filter(({ kind }) => kind === 'sms').at(-1);
       return /\d{4}/.exec(String(sms?.text))?.[0] ?? '';
     },
+    /** That book as it stands, with every leader's rows, the oldest first. */
+    book: async <Name extends keyof TradeBooks>(name: Name) =>
+      (await local.get<TradeBooks[Name]>(`/ledger/${name}`)).data,
+    /** Moves an order one state on: four times from placed to the leader's door. */
+    advance: async (orderId: number | string) =>
+      (await local.post<Order>(`/orders/${orderId}/advance`)).data,
     setBoot: (fields: object) => local.put('/boot', fields),
     setPhoneBook: (fields: Partial<PhoneBook>) => local.put('/phone-book', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),

@@ -1,18 +1,20 @@
 import { defineBook, type Ledger } from '../ledger';
 import { leaderPhones } from './leaderPhones';
-import { places, type Point } from './town';
+import { places, type Place, type Point } from './town';
 
 export type Customer = Point & {
   id: number;
   leaderPhone: string;
   name: string;
   phone: string;
-  address: string;
+  address?: string;
   hasOrdered: boolean;
 };
 
 // Name, phone, address, and the way from the shop in ten-thousandths of a degree north and east.
-const NEIGHBOURS: [string, string, string, number, number][] = [
+type Neighbour = [string, string, string | undefined, number, number];
+
+const NEIGHBOURS: Neighbour[] = [
   ['Asha Mehta', '9000000101', 'House 221, Gali 3', 3, 2],
   ['राजेश कुमार', '9000000102', 'House 87, Gali 1', -11, 6],
   ['Neha Arora', leaderPhones.alreadyCustomer, 'Flat 2B, Shanti Niwas', 14, -9],
@@ -25,21 +27,38 @@ const NEIGHBOURS: [string, string, string, number, number][] = [
   ['कमला देवी', '9000000109', 'House 198, Gali 3', 1, -5],
   ['Gurmeet Singh', '9000000110', 'House 73, Old Railway Road', 21, -38],
   ['Shabnam', '9000000111', 'House 260, Gali 4', 12, 9],
+  ['Mohit Bansal', '9000000112', undefined, -9, 20],
 ];
 const NOT_YET_ORDERED = ['9000000110', '9000000111'];
 
-export const customers = defineBook<Customer[]>('customers', () =>
-  NEIGHBOURS.map(([name, phone, house, north, east], index) => ({
-    id: 70001 + index,
-    leaderPhone: leaderPhones.approved,
+const SECTOR_NEIGHBOURS = ['Anil', 'Rekha', 'Suresh', 'Jyoti', 'Manoj', 'Kiran']
+  .flatMap((name) => ['Goyal', 'Malik', 'Thakur'].map((family) => `${name} ${family}`))
+  .map((name, n): Neighbour => [
+    name,
+    `90000003${10 + n}`,
+    `House ${20 + n * 7}, Block C`,
+    n - 9,
+    n,
+  ]);
+
+const living = (neighbours: Neighbour[], place: Place, leaderPhone: string, firstId: number) =>
+  neighbours.map(([name, phone, house, north, east], index): Customer => ({
+    id: firstId + index,
+    leaderPhone,
     name,
     phone,
-    address: `${house}, ${places.jacobpura.name}`,
-    lat: Number((places.jacobpura.lat + north / 10_000).toFixed(4)),
-    lng: Number((places.jacobpura.lng + east / 10_000).toFixed(4)),
+    address: house && `${house}, ${place.name}`,
+    lat: Number((place.lat + north / 10_000).toFixed(4)),
+    lng: Number((place.lng + east / 10_000).toFixed(4)),
     hasOrdered: !NOT_YET_ORDERED.includes(phone),
-  })),
-);
+  }));
+
+export const firstCustomers = () => [
+  ...living(NEIGHBOURS, places.jacobpura, leaderPhones.approved, 70001),
+  ...living(SECTOR_NEIGHBOURS, places.sector56, leaderPhones.busy, 71001),
+];
+
+export const customers = defineBook<Customer[]>('customers', firstCustomers);
 
 export const customersOf = (ledger: Ledger, leaderPhone: string) =>
   ledger.open(customers).filter((customer) => customer.leaderPhone === leaderPhone);

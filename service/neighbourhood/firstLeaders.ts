@@ -83,4 +83,9 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     ...shopkeeper('Harpreet Kaur', places.sector14, 'House 530, Ground Floor'),
     verify_device_by_call: true,
   },
+  busy: {
+    ...shopkeeper('Meena Rawat', places.sector56, 'House 18, Block C'),
+    referred_by: 1,
+    created_at: daysAgo(20),
+  },
 });

@@ -15,4 +15,5 @@ export const leaderPhones = {
   deactivated: '9000000012',
   alreadyCustomer: '9000000013',
   verifiedByCall: '9000000014',
+  busy: '9000000015',
 } as const;

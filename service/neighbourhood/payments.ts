@@ -15,6 +15,11 @@ const payments = defineBook<Record<string, { amount: number; isPaid: boolean }>>
   () => ({}),
 );
 
+const paymentIds = defineBook('paymentIds', () => ({ last: 900_000 }));
+
+/** Orders, fees and all else that can be paid take their ids from here, so that no two share one. */
+export const newPaymentId = (ledger: Ledger) => ++ledger.open(paymentIds).last;
+
 /** Returns the order's `juspayProcessPayload`. */
 export function askForPayment(
   ledger: Ledger,

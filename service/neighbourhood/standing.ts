@@ -1,3 +1,4 @@
+import { leaderPhones } from './leaderPhones';
 import { isDeactivated, isDiscarded, isLocated, isSuspended, type Leader } from './leaders';
 
 const FEE_STORIES: Record<string, string> = {
@@ -7,8 +8,13 @@ const FEE_STORIES: Record<string, string> = {
   PAYMENT_REFUNDED: 'Fee refunded',
 };
 
+/** Approved leaders whom not their record sets apart, but what the other books hold. */
+const SHOP_STORIES: Record<string, string> = {
+  [leaderPhones.busy]: 'Many deliveries',
+};
+
 /** Where a leader stands now, in words for the phone page. */
-export function storyOf({ record }: Leader) {
+export function storyOf({ phone, record }: Leader) {
   if (isDiscarded(record)) return 'Discarded';
   if (isDeactivated(record)) return 'Deactivated';
   if (!record.name) return 'New';
@@ -19,7 +25,7 @@ export function storyOf({ record }: Leader) {
   if (record.earlyJourney?.enableEJ) return 'In the early journey';
   if (isSuspended(record)) return 'Suspended';
   if (record.verify_device_by_call) return 'Verified by a call';
-  return FEE_STORIES[record.leader_state ?? ''] ?? 'Approved';
+  return FEE_STORIES[record.leader_state ?? ''] ?? SHOP_STORIES[phone] ?? 'Approved';
 }
 
 /** A settled fee and an appeal both wait for a person at the office. */

@@ -1,6 +1,6 @@
 import { pageAddress } from '../media/addresses';
-import { errandsOf } from '../neighbourhood/errands';
 import { hasOpened } from '../neighbourhood/leaders';
+import { errandsOf } from '../trade/errands';
 import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
 import { IN_LINE, pictured, poster, type Poster } from './fields';
 import { HELP_PAGE } from './help';

@@ -1,6 +1,7 @@
 import { showGroups } from './groups.js';
 import { followCalls, followLeaders } from './leaders.js';
 import { followPhoneBook } from './phoneBook.js';
+import { followOrders } from './orders.js';
 import { local, onSubmit, restartApp } from './shared.js';
 import { followTraffic } from './traffic.js';
 
@@ -24,6 +25,7 @@ onSubmit('reset', async () => {
 document.getElementById('phone').src = `/app/${location.search}`;
 showGroups();
 followLeaders();
+followOrders();
 followCalls();
 followPhoneBook();
 followTraffic();

@@ -21,12 +21,12 @@ test('the overview counts what the deliveries page lists', async () => {
 
   expect(await ask('overview')).toMatchObject({
     status: 'pending',
-    delivery_overview: { Total: 3, Completed: 1, Delay: 1 },
-    pickups_overview: { Total: 1, Completed: 0 },
+    delivery_overview: { Total: 3, Completed: 3, Delay: 1 },
+    pickups_overview: { Total: 2, Completed: 1 },
   });
   expect(await ask('deliveries-pickups')).toMatchObject({
-    tasksCount: { delayedCustomers: 1, customers: 3, completedCustomers: 1 },
-    customers: [{ pay_by_cx: 618.5 }, { pay_by_cx: 0, delivery: [{ payment_mode: 'PREPAID' }] }],
+    tasksCount: { delayedCustomers: 1, customers: 4, completedCustomers: 4 },
+    customers: [{ pay_by_cx: 0, delivery: [{ payment_mode: 'PREPAID' }] }, { pay_by_cx: 959.5 }],
   });
 });
 

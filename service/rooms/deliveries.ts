@@ -1,16 +1,22 @@
 import type { RrdOverview } from '../../src/api/records/delivery';
-import { pictureAddress } from '../media/addresses';
-import { customersOf } from '../neighbourhood/customers';
-import { errandsOf, hoursLate, type Errand } from '../neighbourhood/errands';
+import { productPictureAddress } from '../catalogue/pictures/routes';
+import { fullName } from '../catalogue/shelves';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { distanceText, metresBetween } from '../neighbourhood/town';
+import type { Reader } from '../pages/entry';
 import { get, type Call, type Route } from '../router';
+import { errandsOf, hoursLate, type Errand } from '../trade/errands';
+import { sumOf } from '../trade/money';
+import { paidFor, payableOf, skuOf, type Order, type OrderLine } from '../trade/orders';
+import { returnedLinesOf } from '../trade/returns';
+import { readerOf } from './pages';
 
 const STAGES = {
   delivery: ['PENDING_DELIVERY_TO_CX', 'MARKED_DELIVERY_TO_CX', 'delivered_to_cx_at'],
   pickup: ['PENDING_PICKUP_FROM_CX', 'MARKED_PICKUP_FROM_CX', 'picked_from_cx_at'],
   refund: ['MARKED_PICKUP_FROM_CX', 'MARKED_REFUND_TO_CX', 'refunded_to_cx_at'],
+  refusal: ['PENDING_DELIVERY_TO_CX', 'MARKED_FULL_RTO', 'cx_rto_raised_at'],
 } as const;
 
 const ofKind = (errands: Errand[], ...kinds: Errand['kind'][]) =>
@@ -24,35 +30,42 @@ const countsOf = (errands: Errand[]) => ({
   Delay: errands.filter(isLate).length,
 });
 
-function entryOf(errand: Errand, origin: string) {
-  const { kind, amount, doneAt, returned } = errand;
-  const [open, done, doneField] = STAGES[kind];
+function itemOf(order: Order, line: OrderLine, { say, origin }: Reader) {
+  const sku = skuOf(line);
   return {
-    order_id: errand.orderId,
+    short_name: say(fullName(sku.goods, 'hi'), fullName(sku.goods, 'en')),
+    quantity: line.quantity,
+    amount: paidFor(order, line),
+    product_image: productPictureAddress(origin, sku),
+  };
+}
+
+function entryOf(errand: Errand, reader: Reader) {
+  const { kind, order, doneAt, returned } = errand;
+  const [open, done, doneField] = STAGES[order.state === 'returned' ? 'refusal' : kind];
+  return {
+    order_id: order.id,
     status: doneAt ? done : open,
     [doneField]: doneAt,
-    amount,
-    payment_mode: errand.paymentMode,
+    amount: returned?.amount ?? payableOf(order),
+    payment_mode: order.payment === 'cash' ? 'COD' : 'PREPAID',
+    is_otp_enabled: Boolean((returned ?? order).code),
+    is_cx_complaint_raised: Boolean(order.complaint),
     delay_count_in_hours: hoursLate(errand),
+    shipments_list: order.shipments,
     ...(returned && {
-      return_req_id: returned.requestId,
+      return_req_id: returned.id,
+      wt_id: returned.walletRowId,
       count: returned.quantity,
-      return_req_items: [
-        {
-          short_name: returned.name,
-          quantity: returned.quantity,
-          amount,
-          product_image: pictureAddress(origin, { motif: 'basket', width: 120, height: 120 }),
-        },
-      ],
+      return_req_items: returnedLinesOf(order, returned).map((line) => itemOf(order, line, reader)),
     }),
   };
 }
 
 const cashToCollect = (errands: Errand[]) =>
-  ofKind(errands, 'delivery')
-    .filter((errand) => isOpen(errand) && errand.paymentMode === 'COD')
-    .reduce((sum, { amount }) => sum + amount, 0);
+  sumOf(ofKind(errands, 'delivery').filter(isOpen), ({ order }) =>
+    order.payment === 'cash' ? payableOf(order) : 0,
+  );
 
 function sectionOf(errands: Errand[]) {
   if (errands.some(isLate)) return 'delayedCustomers';
@@ -60,7 +73,8 @@ function sectionOf(errands: Errand[]) {
 }
 
 function markingPage(call: Call, ...kinds: Errand['kind'][]) {
-  const { phone, record } = signedInLeader(call);
+  const reader = readerOf(call);
+  const { phone, record } = reader.leader;
   const shop = { lat: Number(record.lat), lng: Number(record.lng) };
   const all = ofKind(errandsOf(call.ledger, phone), ...kinds);
   const sections: Record<ReturnType<typeof sectionOf>, object[]> = {
@@ -70,17 +84,17 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]) {
   };
   const tasksCount = { delayedCustomers: 0, customers: 0, completedCustomers: 0 };
 
-  for (const customer of customersOf(call.ledger, phone)) {
-    const errands = all.filter(({ customerId }) => customerId === customer.id);
-    if (errands.length === 0) continue;
+  const buyers = new Map(all.map(({ order }) => [order.buyer.id, order.buyer]));
+  for (const customer of buyers.values()) {
+    const errands = all.filter(({ order }) => order.buyer.id === customer.id);
     const entries = (kind: Errand['kind']) =>
-      ofKind(errands, kind).map((errand) => entryOf(errand, call.origin));
+      ofKind(errands, kind).map((errand) => entryOf(errand, reader));
     tasksCount[sectionOf(errands)] += errands.length;
     sections[sectionOf(errands)].push({
       user_id: customer.id,
       user_name: customer.name,
       phone_number: customer.phone,
-      address: customer.address,
+      address: customer.address ?? '',
       distance: distanceText(metresBetween(shop, customer)),
       cx_lat: customer.lat,
       cx_lng: customer.lng,

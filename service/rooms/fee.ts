@@ -1,7 +1,7 @@
 import { defineBook, type Ledger } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { isFeeDue, type Leader } from '../neighbourhood/leaders';
-import { askForPayment, isPaid } from '../neighbourhood/payments';
+import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { post, refuse, type Route } from '../router';
 import { textOf } from './input';
@@ -46,9 +46,8 @@ export const feeRoutes: Route[] = [
     }
     if (!isFeeDue(record)) refuse(400, say('आपकी कोई फ़ीस बाक़ी नहीं है', 'You have no fee to pay'));
 
-    const all = call.ledger.open(feeOrders);
-    const id = String(900_001 + all.length);
-    all.push({ id, leaderPhone: phone, isCompleted: false });
+    const id = String(newPaymentId(call.ledger));
+    call.ledger.open(feeOrders).push({ id, leaderPhone: phone, isCompleted: false });
     const description = say('रजिस्ट्रेशन फ़ीस', 'Registration fee');
     return {
       order_id: id,

@@ -9,6 +9,7 @@ import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { locationRoutes } from './location';
 import { uploadRoutes } from './media';
+import { markRoutes } from './marks';
 import { offerRoutes } from './offers';
 import { pageRoutes } from './pages';
 import { pollRoutes } from './polls';
@@ -33,6 +34,7 @@ export const apiRoutes: Route[] = [
   ...catalogueRoutes,
   ...cartRoutes,
   ...deliveryRoutes,
+  ...markRoutes,
   ...salesRoutes,
   ...offerRoutes,
   ...referralRoutes,

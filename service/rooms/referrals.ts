@@ -1,8 +1,7 @@
 import type { ReferMessage } from '../../src/api/referrals';
 import { get, type Route } from '../router';
+import { REFERRAL_REWARD } from '../trade/wallet';
 import { readerOf } from './pages';
-
-const REWARD = 500;
 
 export const referralRoutes: Route[] = [
   get('/leader/refer-message', (call): ReferMessage => {
@@ -13,7 +12,7 @@ export const referralRoutes: Route[] = [
           'किसी दोस्त की पेलोरिन दुकान खुलवाएं और पाएं',
           'Help a friend open a Pelorin shop and get',
         ),
-        bold: say(`₹${REWARD} का इनाम`, `a ₹${REWARD} reward`),
+        bold: say(`₹${REFERRAL_REWARD} का इनाम`, `a ₹${REFERRAL_REWARD} reward`),
       },
       secondary: say('इनाम सीधे आपके वॉलेट में', 'Paid straight into your wallet'),
     };

@@ -1,7 +1,9 @@
 import { withRooms } from '../../testing/rooms';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
+import { orderIds } from '../trade/firstDay/orders';
+import { payableOf } from '../trade/orders';
 
-const { as } = withRooms();
+const { as, remote } = withRooms();
 
 const today = new Date();
 const THIS_MONTH = `${today.toLocaleString('en', { month: 'long' })}, ${today.getFullYear()}`;
@@ -9,12 +11,18 @@ const THIS_MONTH = `${today.toLocaleString('en', { month: 'long' })}, ${today.ge
 const totals = async (phone: string, aggDate: string) =>
   (await as(phone)).get('/us/sales-report/get-total-sales', { params: { aggDate } });
 
-test('open deliveries are this month’s pending sales', async () => {
-  const { salesDetails } = (await totals(leaderPhones.approved, THIS_MONTH)).data;
-  expect(salesDetails.pendingSales).toBe(342 + 618.5 + 249);
-  expect(salesDetails.totalSales).toBeCloseTo(
-    salesDetails.deliveredSales + salesDetails.pendingSales,
-  );
+test('a delivery moves its order from this month’s pending sales to the delivered ones', async () => {
+  const order = await remote().advance(orderIds.placed);
+  const before = (await totals(leaderPhones.approved, THIS_MONTH)).data.salesDetails;
+  for (let step = 0; step < 3; step++) await remote().advance(order.id);
+  const api = await as(leaderPhones.approved);
+  await api.post('/leader/mark-cx-order-as-delivered-2-single', { order_id: order.id });
+
+  expect((await totals(leaderPhones.approved, THIS_MONTH)).data.salesDetails).toEqual({
+    deliveredSales: before.deliveredSales + payableOf(order),
+    pendingSales: before.pendingSales - payableOf(order),
+    totalSales: before.totalSales,
+  });
 });
 
 test.each([

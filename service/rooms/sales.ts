@@ -1,65 +1,52 @@
-import { salesOf, totalOf, type Sale } from '../neighbourhood/sales';
+import type { CommissionTotal, MonthwiseSales } from '../../src/api/shop';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { get, refuse, type Call, type Route } from '../router';
-
-const BONUS = { rupees: 150, forEvery: 10_000 };
+import { monthFigures, monthOf } from '../trade/months';
 
 const monthLabel = new Intl.DateTimeFormat('en', { month: 'long', year: 'numeric' });
 
 /** "May, 2024" */
-const monthOf = (day: Date) => monthLabel.format(day).replace(' ', ', ');
+const labelOf = (day: Date) => monthLabel.format(day).replace(' ', ', ');
 
-function salesIn(call: Call, month: string) {
-  const sales = salesOf(call.ledger, signedInLeader(call).phone).filter(
-    ({ at }) => monthOf(new Date(at)) === month,
+function monthLabelled(label = '') {
+  const year = Number(label.slice(-4)) || 0;
+  const months = Array.from({ length: 12 }, (_, month) => new Date(year, month));
+  return (
+    months.find((month) => labelOf(month) === label) ??
+    refuse(400, 'aggDate must be a month such as "May, 2024".')
   );
-  const inState = (wanted: Sale['state']) => sales.filter(({ state }) => state === wanted);
-  return {
-    delivered: inState('delivered'),
-    processing: inState('processing'),
-    returned: inState('returned'),
-  };
 }
 
-function monthTotals(call: Call) {
-  const month = call.query.aggDate ?? '';
-  const { delivered, processing } = salesIn(call, month);
-  if (!/^[A-Z][a-z]+, \d{4}$/.test(month))
-    refuse(400, 'aggDate must be a month such as "May, 2024".');
-  const deliveredSales = totalOf(delivered, 'amount');
-  const credit = (type: string, status: string, total_commission: number) => ({
-    type,
-    status,
-    total_commission,
-  });
+const credit = (type: string, status: string, total_commission: number): CommissionTotal => ({
+  type,
+  status,
+  total_commission,
+});
 
+function monthTotals(call: Call) {
+  const { phone } = signedInLeader(call);
+  const figures = monthFigures(call.ledger, phone, monthOf(monthLabelled(call.query.aggDate)));
+  const { deliveredSales, pendingSales, totalSales } = figures;
   return {
-    salesDetails: {
-      deliveredSales,
-      pendingSales: totalOf(processing, 'amount'),
-      totalSales: totalOf([...delivered, ...processing], 'amount'),
-    },
+    salesDetails: { deliveredSales, pendingSales, totalSales },
     commissionsDetails: [
-      credit('commission-credit', 'processed', totalOf(delivered, 'commission')),
-      credit('commission-credit', 'processing', totalOf(processing, 'commission')),
-      credit(
-        'bonus-commission-credit',
-        'processed',
-        Math.floor(deliveredSales / BONUS.forEvery) * BONUS.rupees,
-      ),
+      credit('commission-credit', 'processed', figures.earnedCommission),
+      credit('commission-credit', 'processing', figures.pendingCommission),
+      credit('bonus-commission-credit', 'processed', figures.bonus),
     ],
   };
 }
 
 function thisMonthsSales(call: Call) {
-  const month = monthOf(new Date());
-  const { delivered, processing, returned } = salesIn(call, month);
-  const figures = {
-    delivered_sales: totalOf(delivered, 'amount'),
-    processing_sales: totalOf(processing, 'amount'),
-    returned_sales: totalOf(returned, 'amount'),
-  };
-  return { ...figures, formattedData: { [month]: figures } };
+  const today = new Date();
+  const figures = monthFigures(call.ledger, signedInLeader(call).phone, monthOf(today));
+  const sales = {
+    delivered_sales: figures.deliveredSales,
+    processing_sales: figures.pendingSales,
+    rto_sales: figures.refusedSales,
+    returned_sales: figures.returnedSales,
+  } satisfies MonthwiseSales;
+  return { ...sales, formattedData: { [labelOf(today)]: sales } };
 }
 
 export const salesRoutes: Route[] = [
