@@ -1,17 +1,28 @@
 import { get, post } from './client';
-import type { CreatedOrder, OrderCompletion, OrderTerms } from './records/payment';
+import type { Amount } from './records/money';
+import type {
+  BillingLine,
+  CreatedOrder,
+  OrderCompletion,
+  OrderTerms,
+  SplitOrder,
+} from './records/payment';
 import type { Id, OpenRecord } from './reply';
 
 export type CompletedOrder = OpenRecord & {
   eventPayload?: OpenRecord & {
+    order_id?: Id;
     payment_method?: string;
     amount_after_discount?: number;
     cart_value?: number;
   };
-  orders?: OpenRecord[];
-  billingDetails?: unknown;
-  commission?: unknown;
+  orders?: SplitOrder[];
+  billingDetails?: BillingLine[];
+  commission?: Amount;
 };
+
+/** The `error` of a completion that was refused because something sold out meanwhile. */
+export const REMOVE_PRODUCTS_FROM_CART = 'REMOVE_PRODUCTS_FROM_CART';
 
 export const placeOrder = (order: OrderTerms & { userId?: Id } = {}) =>
   post<CreatedOrder>('/leader/create-order-2', order);
@@ -21,7 +32,10 @@ export const completePayment = (completion: Partial<OrderCompletion> = {}) =>
 
 /** What the leader still owes. */
 export const requestPayNowOnlinePayment = () =>
-  get<{ amount?: number }>('/db/request-online-payment');
+  get<{ amount?: Amount }>('/db/request-online-payment');
 
-export const payNowMakeOnlinePayment = (payment: { amount: number; payment_method: string }) =>
+export const payNowMakeOnlinePayment = (payment: { amount: Amount; payment_method: string }) =>
   post<CreatedOrder & { amount?: number }>('/db/make-online-payment', payment);
+
+export const payNowCompleteOnlinePayment = (payment: { order_id: Id }) =>
+  post('/db/confirm-online-payment', payment);

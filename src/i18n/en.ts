@@ -319,6 +319,11 @@ export const en = {
       tip5: 'Ask your customer to give good ratings',
       tip6: 'Deliver orders timely',
     },
+    UnconfirmedOrder: {
+      confirm: 'Confirm order',
+      message:
+        'An earlier order is not confirmed yet. Please confirm it before you order or pay again.',
+    },
     UpdateAppModal: {
       pressBelowToUpdate: 'Please click the button below and update the App',
       updateAppMsg: 'Your Pelorin App is out of date and new features cannot be supported',

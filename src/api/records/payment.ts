@@ -14,3 +14,15 @@ export type CreatedOrder = OpenRecord & { order_id?: Id; juspayProcessPayload?: 
 
 /** After an online payment it also carries the fields of the gateway's result. */
 export type OrderCompletion = OpenRecord & { is_cod: 'YES' | 'NO'; order_id: Id };
+
+/** One of the orders that a cart was split into. */
+export type SplitOrder = {
+  order_id?: Id;
+  /** The expected delivery date, as it is shown. */
+  edd?: string | null;
+  num_items?: number;
+  num_quantity?: number;
+  item_photos?: string[] | null;
+};
+
+export type BillingLine = { text?: string; value?: string; bold?: boolean; amountGreen?: boolean };

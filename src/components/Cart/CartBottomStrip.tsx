@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { rupees } from '@/api/records/money';
 import { Icon } from '@/components/ui/Icon';
+import { Spinner } from '@/components/ui/Spinner';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { useLeaderGate } from '@/components/useLeaderGate';
@@ -20,12 +21,14 @@ export type CartBottomStripProps = {
   onCrossClick: () => void;
   /** Sends a leader without an address to the address form first. */
   askForLocation?: boolean;
+  /** An order is on its way: the strip shows it, and takes no press. */
+  isBusy?: boolean;
   bottom?: StyleProp<ViewStyle>;
 };
 
 /** Stands under a screen's list, not over it, so that it hides no row. */
 export function CartBottomStrip(props: CartBottomStripProps) {
-  const { name, item = 0, total, askForLocation = true } = props;
+  const { name, item = 0, total, askForLocation = true, isBusy = false } = props;
   const t = useT();
   const { navigate } = useAppNavigation();
   const { canLeaderUseApp } = useLeaderGate();
@@ -49,6 +52,7 @@ export function CartBottomStrip(props: CartBottomStripProps) {
       <Pressable
         role="button"
         aria-label={t('common/close')}
+        disabled={isBusy}
         onPress={() => props.onCrossClick()}
         style={styles.crossArea}
       >
@@ -67,14 +71,19 @@ export function CartBottomStrip(props: CartBottomStripProps) {
       <Pressable
         role="button"
         testID={TestIds.Order_Kre_Bottom_Strip}
-        disabled={!item}
+        aria-busy={isBusy}
+        disabled={!item || isBusy}
         onPress={placeOrder}
         style={styles.order}
       >
         <Typography variant="body_text_2" style={{ color: ink }}>
           {t('screens/Home/CartBottomStrip/placeOrder')}
         </Typography>
-        <Icon name="chevronRight" size={14} color={ink} strokeWidth={3} />
+        {isBusy ? (
+          <Spinner size="small" />
+        ) : (
+          <Icon name="chevronRight" size={14} color={ink} strokeWidth={3} />
+        )}
       </Pressable>
     </View>
   );

@@ -15,6 +15,7 @@ export type QuantityStepperProps = {
   width?: number;
   /** A spinner stands in for the count; presses still pass. */
   isCartValueLoading?: boolean;
+  disabled?: boolean;
   onPressMinus?: OnPress;
   onPressPlus?: OnPress;
 };
@@ -27,6 +28,7 @@ export function QuantityStepper(props: QuantityStepperProps) {
     <Pressable
       role="button"
       aria-label={t(`components/QuantityStepper/${name}`)}
+      disabled={props.disabled}
       onPress={unlessSuspended(onPress)}
       style={({ pressed }) => [styles.column, styles[name], pressed && styles.pressed]}
     >

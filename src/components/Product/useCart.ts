@@ -10,6 +10,10 @@ import type { Id, OpenRecord } from '@/api/reply';
 import { showLongToast } from '@/platform/toast';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
+import { selectSelectedContact } from '@/store/slices/customer';
+import { store } from '@/store/store';
+
+const chosenCustomerId = () => String(selectSelectedContact(store.getState())?.user_id);
 
 type Change = { userId: Id; quantity: number; skuId: Id };
 
@@ -21,12 +25,14 @@ export function useCart() {
   const [isCartValueLoading, setLoading] = useState(false);
 
   async function send(change: Change) {
+    const chosenBefore = chosenCustomerId();
     setLoading(true);
     const cart = await setCartItem(change)
       .then(bodyOf)
       .catch(() => undefined);
     setLoading(false);
-    return cart;
+    // The one cart in the store is another customer's by now.
+    return chosenCustomerId() === chosenBefore ? cart : undefined;
   }
 
   /** Gives the cart back if it is one. */

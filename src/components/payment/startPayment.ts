@@ -1,6 +1,7 @@
 import { reportError } from '@/analytics/crashReports';
 import type { CreatedOrder } from '@/api/records/payment';
 import { isRecord } from '@/api/reply';
+import { backKey } from '@/platform/backKey';
 import { HyperSdkReact } from '@/platform/paymentGateway';
 import { selectConfig, updateJuspayStatus } from '@/store/slices/configReducer';
 import { store } from '@/store/store';
@@ -27,6 +28,10 @@ async function prepareGateway() {
     HyperSdkReact.initiate(jsonOf(config.juspayInitiateData, 'Juspay: Initiate data not found'));
   }
 }
+
+/** Returns the way to take it back. */
+export const giveGatewayTheBackKey = () =>
+  backKey.subscribe(() => !HyperSdkReact.isNull() && HyperSdkReact.onBackPressed());
 
 export async function startPayment(payer: Payer, order: CreatedOrder): Promise<boolean> {
   try {

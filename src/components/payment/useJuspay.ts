@@ -1,13 +1,11 @@
 import { useEffect, useId } from 'react';
 
 import type { CreatedOrder } from '@/api/records/payment';
-import { backKey } from '@/platform/backKey';
-import { HyperSdkReact } from '@/platform/paymentGateway';
 import { useAppSelector } from '@/store/hooks';
 import { selectLeaderId } from '@/store/slices/auth';
 
 import { listenToGateway, type GatewayHandlers } from './gatewayEvents';
-import { startPayment } from './startPayment';
+import { giveGatewayTheBackKey, startPayment } from './startPayment';
 
 /** False when the payment could not start: no result will follow. It never fails. */
 export type ProcessPayment = (order: CreatedOrder) => Promise<boolean>;
@@ -27,10 +25,7 @@ export function useJuspay(options: Options): { processPayment: ProcessPayment } 
     return listenToGateway({ payer, showLoader, hideLoader, initiateResult, processResult });
   }, [screen, instance, leaderId, showLoader, hideLoader, initiateResult, processResult]);
 
-  useEffect(
-    () => backKey.subscribe(() => !HyperSdkReact.isNull() && HyperSdkReact.onBackPressed()),
-    [],
-  );
+  useEffect(() => giveGatewayTheBackKey(), []);
 
   return { processPayment: (order) => startPayment({ screen, instance, leaderId }, order) };
 }

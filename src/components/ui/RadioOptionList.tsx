@@ -30,6 +30,7 @@ export type RadioOptionListProps<Key extends string | number> = {
   /** Shown as chosen whenever it is given, whatever was tapped. */
   default?: NoInfer<Key> | '' | null;
   setSelectedOption?: (key: Key) => void;
+  disabled?: boolean;
   showRadioInLast?: boolean;
   labelColor?: string;
   fromSelfDeactivation?: boolean;
@@ -65,6 +66,7 @@ export function RadioOptionList<Key extends string | number>(props: RadioOptionL
             key={key}
             role="radio"
             aria-checked={isChosen}
+            disabled={props.disabled}
             onPress={() => choose(key)}
             style={[
               styles.row,

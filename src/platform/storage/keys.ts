@@ -51,6 +51,7 @@ export type WrappedKey =
   | 'cmsSubmittedPolls'
   | 'installReferrer'
   | 'lastFeeCompletion'
+  | 'unconfirmedOrders'
   | 'remoteSettings'
   | 'APPLINK_INSTALL_FIRED'
   | 'REFERER_NAVIGATED'
@@ -67,6 +68,7 @@ export const LEADER_KEYS: StorageKey[] = [
   'cmsViewedStories',
   'cmsSubmittedPolls',
   'lastFeeCompletion',
+  'unconfirmedOrders',
   'INVITED_FRIENDS',
   'INVITE_FRIENDS_CONTACTS_DATA',
   'plWallSessionParams',

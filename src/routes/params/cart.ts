@@ -1,11 +1,13 @@
+import type { Amount } from '@/api/records/money';
+import type { BillingLine, SplitOrder } from '@/api/records/payment';
 import type { Id, OpenRecord } from '@/api/reply';
 
 export type CartParams = {
-  CouponScreen: { cart_value: number };
+  CouponScreen: { cart_value: Amount; cart_items: OpenRecord[] };
   PlaceOrderSuccess: {
-    splitOrders: OpenRecord[];
-    billingDetails: OpenRecord[];
-    commission: number | string;
+    splitOrders: SplitOrder[];
+    billingDetails: BillingLine[];
+    commission: Amount;
     orderId: Id;
     inventoryOrder: boolean;
   };

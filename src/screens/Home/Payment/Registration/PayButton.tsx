@@ -1,8 +1,8 @@
+import { useIsPaying } from '@/components/payment/paying';
 import { useT } from '@/i18n';
 import { fontFamily } from '@/theme/typography';
 
 import { CardButton } from '../CardButton';
-import { useIsPaying } from './paying';
 
 export function PayButton({ onPress }: { onPress: () => void }) {
   const t = useT();

@@ -1,4 +1,5 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { isPaying } from '@/components/payment/paying';
 import { PAYMENT_PENDING_MODAL, setText, SHOW_IJ_FLOW } from '@/platform/storage';
 import { getJsonData } from '@/platform/storage/json';
 
@@ -7,7 +8,6 @@ import { LEADER_STATES } from '../leaderStates';
 import { Prompt, PROMPT_DELAY_MS } from '../Prompt';
 import { useShownIfDue } from '../useShownIfDue';
 import { PayButton } from './PayButton';
-import { isPaying } from './paying';
 
 /** True once on the weekday that the reminder is due, which then moves on to tomorrow. */
 async function takeTodaysReminder() {

@@ -1,20 +1,22 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { getUserDetails } from '@/api/account';
-import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
+import { isFormerSession } from '@/api/failure';
 import { completeLeaderPayment } from '@/api/leaderPayments';
 import { bodyOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
+import { isGivenUp, isPaidOnline, type StoredCompletion } from '@/components/payment/completions';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alert';
 import { availablePaymentMethods, yes } from '@/platform/paymentGateway/constants';
 import { getData, removeData, setData } from '@/platform/storage';
 import { getUserDetailsByTokenRequest } from '@/store/slices/auth';
 import { silentRefresh } from '@/store/slices/refresh';
 import { store } from '@/store/store';
 
-import { isFeeDue } from '../leaderStates';
+import { isFeeDue, LEADER_STATES } from '../leaderStates';
 
-/** On the device from before it is sent, so that not even a killed app asks for the fee again. */
-type LastCompletion = { completion: OrderCompletion; isAccepted: boolean };
+type LastCompletion = StoredCompletion & { isAccepted: boolean };
 
 const remember = (last: LastCompletion) => setData('lastFeeCompletion', last);
 
@@ -33,19 +35,21 @@ function trackCancelled({ is_cod }: OrderCompletion) {
 }
 
 /** Fails unless the service has accepted the completion. */
-export async function handleCompleteOrder(completion: OrderCompletion) {
-  await remember({ completion, isAccepted: false });
+export async function handleCompleteOrder(completion: OrderCompletion, earlier?: StoredCompletion) {
+  const stored = { completion, storedAt: earlier?.storedAt ?? Date.now() };
+  await remember({ ...stored, isAccepted: false });
   try {
     bodyOf(await completeLeaderPayment(completion));
   } catch (error) {
     if (isFormerSession(error)) throw error;
-    // An expired session says nothing about the order either.
-    if (!isNoAnswer(error) && failureStatus(error) !== 401) await forgetCompletion();
+    // A fee in cash has cost nothing yet, so its repeat is judged like its first try.
+    const isPaidRepeat = earlier !== undefined && isPaidOnline(completion);
+    if (isGivenUp(error, stored, isPaidRepeat)) await forgetCompletion();
     trackCancelled(completion);
     throw error;
   }
   // The card offers its button until the new record arrives, and that load may fail.
-  await remember({ completion, isAccepted: true });
+  await remember({ ...stored, isAccepted: true });
   trackEvent('Payment Done');
   showNewState();
 }
@@ -57,7 +61,8 @@ export async function settleEarlierPayment(): Promise<boolean> {
 
   const { leader_state } = bodyOf(await getUserDetails());
   if (!isFeeDue(leader_state)) showNewState();
-  else if (last.isAccepted) return false;
-  else await handleCompleteOrder(last.completion);
+  else if (!last.isAccepted) await handleCompleteOrder(last.completion, last);
+  else if (leader_state === LEADER_STATES.PAYMENT_REFUNDED) return false;
+  else showAlert('', t('screens/PlaceOrder/PlaceOrderView/paymentStillProcessing'));
   return true;
 }

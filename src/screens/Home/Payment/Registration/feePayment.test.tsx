@@ -162,6 +162,38 @@ test.each([
   expect(events('Payment Done')).toHaveLength(accepted);
 });
 
+test('a paid completion is kept through failures, until a repeat fails a day later', async () => {
+  await openHome();
+  await remote.fail('POST', COMPLETE, 500);
+  await pay('paid');
+  await remote.fail('POST', COMPLETE, 429);
+  await pressPay();
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000);
+  await remote.fail('POST', COMPLETE, 500);
+  await pressPay();
+  clock.mockRestore();
+  expect(await remote.bodies(COMPLETE)).toEqual(
+    Array(3).fill({ is_cod: 'NO', order_id: expect.anything() }),
+  );
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+
+  await pressPay();
+  expect(await remote.bodies(CREATE)).toHaveLength(2);
+});
+
+test.each([
+  ['PAYMENT_PENDING', 1],
+  ['PAYMENT_REFUNDED', 2],
+])('after an accepted completion, a press in %s leaves %i orders', async (leader_state, orders) => {
+  await openHome();
+  await remote.fail('GET', '/leader/me');
+  await pay('paid');
+  await remote.setLeader(leaderPhones.feePending, { leader_state });
+  await pressPay();
+  expect(await remote.bodies(CREATE)).toHaveLength(orders);
+});
+
 test('a rebuilt Home goes on paying, and gets the result that came while it was gone', async () => {
   await openHome();
   await pressPay();

@@ -2,22 +2,17 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { isFormerSession } from '@/api/failure';
 import { createLeaderPayment } from '@/api/leaderPayments';
 import { bodyOf } from '@/api/outcome';
+import { sayFailedUnlessLeft, sayTryAgain } from '@/components/payment/alerts';
+import { completionAfter } from '@/components/payment/completions';
 import type { ProcessEvent } from '@/components/payment/gatewayEvents';
+import { isPaying, markPaying } from '@/components/payment/paying';
 import type { ProcessPayment } from '@/components/payment/useJuspay';
 import { reportUnlessFromClient } from '@/effects/session';
 import { holdUpdates } from '@/effects/updates/holdUpdates';
-import { t } from '@/i18n';
-import { showAlert } from '@/platform/alert';
-import {
-  availablePaymentMethods,
-  juspayStatus,
-  no,
-  yes,
-} from '@/platform/paymentGateway/constants';
+import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
 import { registrationFeeSkuId } from '@/platform/settings';
 
 import { handleCompleteOrder, settleEarlierPayment } from './feeCompletion';
-import { isPaying, markPaying } from './paying';
 
 const FEE_ORDER = {
   sku_id: registrationFeeSkuId,
@@ -29,8 +24,6 @@ const FEE_ORDER = {
   removeUnavailable: false,
   trackingInfo: {},
 };
-
-const sayTryAgain = () => showAlert('', t('screens/PlaceOrder/PlaceOrderView/tryAgain'));
 
 /** Runs a step of the payment. The attempt ends with it, unless the gateway has taken over. */
 async function runStep(step: () => Promise<'inGateway' | void>) {
@@ -60,13 +53,9 @@ export function handlePlaceOrder(amount: number | undefined, processPayment: Pro
   });
 }
 
-export function handleProcessResult({ result, payload: { status }, order }: ProcessEvent) {
+export function handleProcessResult(event: ProcessEvent) {
   void runStep(async () => {
-    if (!result.error) {
-      const is_cod = status === juspayStatus.cod_initiated ? yes : no;
-      await handleCompleteOrder({ is_cod, order_id: order.order_id ?? '' });
-    } else if (status !== juspayStatus.backpressed) {
-      showAlert('', t('screens/PlaceOrder/PlaceOrderView/paymentFailed'));
-    }
+    if (event.result.error) sayFailedUnlessLeft(event.payload.status);
+    else await handleCompleteOrder(completionAfter(event, event.order.order_id ?? ''));
   });
 }

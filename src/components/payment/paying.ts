@@ -4,7 +4,7 @@ import { createSignal } from '@/components/ui/signal';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
-// Kept outside the card: returning from a payment app can rebuild Home in the middle of an attempt.
+// One lock for all that a leader pays, kept outside the screens: an attempt outlives its page.
 const payingLeaders = new Set<string>();
 const { subscribe, tell } = createSignal();
 

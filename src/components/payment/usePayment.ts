@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import type { Id } from '@/api/reply';
+import { useAppSelector } from '@/store/hooks';
+import { selectLeaderId } from '@/store/slices/auth';
+
+import { isUnconfirmed, pagesOnView, payOrder, repeatCompletion } from './attempt';
+import { useIsPaying } from './paying';
+import { orderKey, type OrderRequest, type Purchase } from './purchase';
+
+/**
+ * How a page pays for its subject: a customer's cart, a product, the amount due.
+ * `isShown` is for a page that hides while its screen stays, such as a modal.
+ */
+export function usePayment<Details, Receipt>(
+  purchase: Purchase<Details, Receipt>,
+  subject: Id,
+  isShown = true,
+) {
+  const leaderId = useAppSelector(selectLeaderId);
+  const key = orderKey(leaderId, purchase, subject);
+  const isOnView = useIsFocused() && isShown;
+  const isPaying = useIsPaying();
+  const [blocked, setBlocked] = useState<string>();
+
+  useEffect(() => {
+    if (!isOnView) return;
+    pagesOnView.add(key);
+    return () => void pagesOnView.delete(key);
+  }, [key, isOnView]);
+
+  useEffect(() => {
+    let isWanted = true;
+    void isUnconfirmed(key).then((is) => isWanted && setBlocked(is ? key : undefined));
+    return () => {
+      isWanted = false;
+    };
+  }, [key, isPaying]);
+
+  const attempt = { purchase, leaderId, key };
+  return {
+    /** Any order of this leader's is on its way. */
+    isPaying,
+    /** The page then shows `UnconfirmedOrder` and nothing else. */
+    isUnconfirmed: blocked === key,
+    pay: (request: OrderRequest<Details>) => payOrder(attempt, request),
+    repeat: () => repeatCompletion(attempt),
+  };
+}
