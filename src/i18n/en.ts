@@ -30,6 +30,7 @@ export const en = {
     search: 'Search',
     clear: 'Clear',
     apply: 'Apply',
+    call: 'Call',
     cannotUseApp: 'You cannot use the app right now',
     filter: 'Filter',
     ok: 'Ok',

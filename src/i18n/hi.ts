@@ -32,6 +32,7 @@ export const hi: typeof en = {
     search: 'खोजें',
     clear: 'मिटाएं',
     apply: 'अप्लाई करें',
+    call: 'कॉल करें',
     cannotUseApp: 'आप अभी ऐप का इस्तेमाल नहीं कर सकते',
     filter: 'फ़िल्टर',
     ok: 'ठीक है',

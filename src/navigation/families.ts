@@ -11,6 +11,9 @@ import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { otpVerificationRoutes } from '@/screens/OTPVerification/routes';
+import { orderDetailsRoutes } from '@/screens/OrderDetails/routes';
+import { ordersListRoutes } from '@/screens/OrdersList/routes';
+import { otherOrdersRoutes } from '@/screens/OtherOrdersList/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
@@ -30,6 +33,9 @@ export const familyRoutes: FamilyRoutes = {
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,
   ...otpVerificationRoutes,
+  ...orderDetailsRoutes,
+  ...ordersListRoutes,
+  ...otherOrdersRoutes,
   ...pageNotFoundRoutes,
   ...plFlowRoutes,
   ...plRatingRoutes,

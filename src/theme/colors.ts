@@ -51,6 +51,8 @@ export const colors = {
   wrongAnswerBorder: 'rgba(255, 46, 0, 0.2)',
   chosenChip: '#F5D69D',
   plain_amber: '#FF7A00',
+  amberTint: 'rgba(235, 174, 59, 0.05)',
+  amberBorder: 'rgba(235, 174, 59, 0.5)',
   blank_grey: 'rgba(0, 0, 0, 0.1)',
   lightGrayWhite: '#fbfbfb',
   modalBackground: 'rgba(0,0,0,0.5)',

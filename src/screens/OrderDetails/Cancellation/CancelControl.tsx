@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
+import { cancelOrder } from '@/api/orders';
+import { ifLost } from '@/components/Orders/ifLost';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { TextButton } from '@/components/ui/TextButton';
+import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import {
+  hideOrderCancelSuccessModal,
+  selectMisc,
+  showOrderCancelSuccessModal,
+} from '@/store/slices/misc';
+
+import type { OpenOrder } from '../useOrder';
+import { OrderCancelReasonsModal } from './OrderCancelReasonsModal';
+import { OrderCancelSuccessModal } from './OrderCancelSuccessModal';
+
+type Step = 'none' | 'choosing' | 'cancelled' | 'tooLate';
+
+/** The header's "Cancel Order", with the dialogs that follow it. */
+export function CancelControl({ open }: { open: OpenOrder }) {
+  const t = useT();
+  const dispatch = useDispatch();
+  const ask = useLatestQuestion();
+  const { run, isBusy } = useOneAtATime();
+  const [step, setStep] = useState<Step>('none');
+  const isResultDue = useAppSelector((state) => selectMisc(state).orderCancelSuccessModalVisible);
+  const { data, isRefreshing, update } = open.load;
+  const order_id = data?.order.order_id ?? '';
+  const isCancellable = !!data?.order.cancellable;
+
+  async function cancel(cancellationReason: string) {
+    const isStillOpen = ask();
+    const call = cancelOrder({ orderId: order_id, cancellationReason });
+    const accepted = await ifAccepted(ifLost(call, open.reloadWithTimeline));
+    if (!accepted) return;
+    trackEvent(MY_ORDERS_EVENTS.ORDER_CANCEL, { order_id });
+    if (!isStillOpen()) return;
+
+    if (accepted.body?.cancelled) {
+      // The control goes at once, also when the order then fails to load.
+      update((held) => ({ ...held, order: { ...held.order, cancellable: false } }));
+      setStep('cancelled');
+    } else setStep('tooLate');
+    open.reloadWithTimeline();
+    dispatch(showOrderCancelSuccessModal());
+  }
+
+  function closeResult() {
+    setStep('none');
+    dispatch(hideOrderCancelSuccessModal());
+  }
+
+  return (
+    <>
+      {isCancellable && (
+        <TextButton
+          label={t('screens/OrderDetails/index/cancelOrder')}
+          onPress={() => setStep('choosing')}
+        />
+      )}
+      {isCancellable && step === 'choosing' && (
+        <OrderCancelReasonsModal
+          isBusy={isBusy || isRefreshing}
+          onCancelOrder={(reason) => void run(() => cancel(reason))}
+          onClose={() => setStep('none')}
+        />
+      )}
+      {isResultDue && (step === 'cancelled' || step === 'tooLate') && (
+        <OrderCancelSuccessModal hasOrderCancelled={step === 'cancelled'} onClose={closeResult} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CxRtoDetails } from '@/api/records/orderDetails';
+import { returnRequestCancelV2 } from '@/api/returns';
+import { ifLost } from '@/components/Orders/ifLost';
+import { ServiceQuestion } from '@/components/Orders/ServiceQuestion';
+import { Icon } from '@/components/ui/Icon';
+import type { IconName } from '@/components/ui/iconPaths';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { Spinner } from '@/components/ui/Spinner';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { showToast } from '@/platform/toast';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { fetchRRDInfo } from '@/store/slices/rrd';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+import type { OpenOrder } from './useOrder';
+
+type BarButtonProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };
+
+function BarButton({ icon, label, isBusy, onPress }: BarButtonProps) {
+  return (
+    <Touchable disabled={isBusy} aria-busy={isBusy} style={styles.button} onPress={onPress}>
+      {isBusy ? <Spinner size="small" /> : <Icon name={icon} size={20} />}
+      <Typography variant="subtitle_16" numberOfLines={1} style={styles.label}>
+        {label}
+      </Typography>
+    </Touchable>
+  );
+}
+
+function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open: OpenOrder }) {
+  const dispatch = useDispatch();
+  const { run, isBusy } = useOneAtATime();
+  const [isAsking, setAsking] = useState(false);
+  const question = wholeReturn.cancel_confirmation_modal_info;
+
+  function lookAgain() {
+    dispatch(fetchRRDInfo());
+    open.startAfresh();
+  }
+
+  async function withdraw() {
+    const call = returnRequestCancelV2({
+      return_req_id: wholeReturn.return_req_id ?? '',
+      type: wholeReturn.type ?? 'cx_rto',
+    });
+    const accepted = await ifAccepted(ifLost(call, lookAgain));
+    if (!accepted) return;
+    lookAgain();
+    showToast('success', accepted.body?.message);
+  }
+
+  return (
+    <>
+      <BarButton
+        icon="closeCircle"
+        label="कैंसिल रिटर्न"
+        isBusy={isBusy}
+        onPress={() => setAsking(true)}
+      />
+      <ServiceQuestion
+        visible={isAsking}
+        heading={question?.heading}
+        message={question?.message}
+        buttons={question?.cancel_confirm_options}
+        fontFamily={false}
+        headingFontWeight="bold"
+        onPress={() => void run(withdraw)}
+        setShowModal={() => setAsking(false)}
+      />
+    </>
+  );
+}
+
+type Props = { wholeReturn: CxRtoDetails | null | undefined; open: OpenOrder };
+
+export function OrderDetailsBottomBar({ wholeReturn, open }: Props) {
+  const { navigate } = useAppNavigation();
+  return (
+    <View style={styles.bar}>
+      {!!wholeReturn?.is_cancellable && <WithdrawReturn wholeReturn={wholeReturn} open={open} />}
+      <BarButton icon="help" label="हेल्प" onPress={() => navigate('SupportTree')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 90,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    boxShadow: `0 -1px 6px ${colors.lighterBlack}`,
+  },
+  button: {
+    flex: 1,
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: colors.lighterBlack,
+  },
+  label: { flexShrink: 1, fontFamily: fontFamily.bold },
+});

@@ -1,0 +1,38 @@
+import { markDelivery } from '@/api/deliveries';
+import { outcomeOf } from '@/api/outcome';
+import { ifLost } from '@/components/Orders/ifLost';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { fetchRRDInfo } from '@/store/slices/rrd';
+
+/** Marks the order as delivered. The card and the timeline share it, so that only one asks. */
+export function useMarking(orderId: string, lookAgain: () => void) {
+  const dispatch = useDispatch();
+  const { navigate, isFocused } = useAppNavigation();
+  const { run, isBusy } = useOneAtATime();
+
+  function afterLoss() {
+    dispatch(fetchRRDInfo());
+    lookAgain();
+  }
+
+  const mark = (onMarked: () => void) =>
+    run(async () => {
+      const call = ifLost(markDelivery(orderId), afterLoss);
+      const outcome = outcomeOf(await call.catch(() => undefined));
+      if (outcome.kind === 'needsCode') {
+        const { otpLength, otpText } = outcome;
+        const request = { action: 'confirmDelivery', id: orderId, otpLength, otpText };
+        if (isFocused()) navigate('OTPVerification', request);
+      } else if (await ifAccepted(call)) {
+        dispatch(fetchRRDInfo());
+        onMarked();
+      }
+    });
+
+  return { mark, isBusy };
+}
+
+export type Marking = ReturnType<typeof useMarking>;

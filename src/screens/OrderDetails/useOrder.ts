@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ApiFailure } from '@/api/failure';
+import { getOrderDetailByIdV2 } from '@/api/orders';
+import { bodyOf, recordOf } from '@/api/outcome';
+import type { CxDeliveryCard, RvpOrderItem } from '@/api/records/orderDetails';
+import { recordsIn } from '@/api/reply';
+import { getRvpOrderDetails } from '@/api/returns';
+import { useLoad } from '@/components/ui/useLoad';
+import { isOn } from '@/routes/params';
+import { useRouteParams } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectMisc } from '@/store/slices/misc';
+import { fetchCancellationReasonsRequest, selectOrders } from '@/store/slices/orders';
+
+export type Returns = { entries: RvpOrderItem[]; markingCard?: CxDeliveryCard | null };
+
+const NO_RETURNS: Returns = { entries: [] };
+
+async function askOrder(orderId: string, isVacationOrder: boolean) {
+  const order = recordOf(await getOrderDetailByIdV2({ orderId, isVacationOrder }));
+  if (!order.order_id) throw new ApiFailure('noValue');
+  return order;
+}
+
+async function askReturns(orderId: string): Promise<Returns | undefined> {
+  const body = bodyOf(await getRvpOrderDetails(orderId));
+  const entries = recordsIn(body?.items).filter((one) => String(one.parent_order) === orderId);
+  return entries.length > 0 ? { entries, markingCard: body.cx_delivery } : undefined;
+}
+
+/** Unlike an effect, it leaves the first drawing out. */
+function useOnChange(value: unknown, react: () => void) {
+  const seen = useRef(value);
+  const reactNow = useEffectEvent(react);
+  useEffect(() => {
+    if (seen.current === value) return;
+    seen.current = value;
+    reactNow();
+  }, [value]);
+}
+
+/** One order with its return data, and the ways to ask for it again. Its id must not change. */
+export function useOrder(orderId: string) {
+  const dispatch = useDispatch();
+  const params = useRouteParams<'OrderDetails'>();
+  const isFocused = useIsFocused();
+  const selectedOrder = useAppSelector((state) => selectOrders(state).selectedOrder);
+  const isVacationOrder = useAppSelector((state) => selectOrders(state).isVacationOrder);
+  const refetchSignal = useAppSelector((state) => selectMisc(state).toggleOrderDetailsRefetch);
+  const [round, setRound] = useState(0);
+  const [timelineRound, setTimelineRound] = useState(0);
+  const lastReturns = useRef(NO_RETURNS);
+
+  const load = useLoad(async () => {
+    const order = await askOrder(orderId, isVacationOrder);
+    lastReturns.current = (await askReturns(orderId)) ?? lastReturns.current;
+    dispatch(fetchCancellationReasonsRequest());
+    return { data: { order, returns: lastReturns.current } };
+  }, [round]);
+
+  const reloadTimeline = () => setTimelineRound((count) => count + 1);
+  const isDeclared = isOn(params.fromDeclarationSubmit);
+
+  useOnChange(`${refetchSignal} ${selectedOrder}`, load.refresh);
+  useOnChange(isDeclared && isFocused, () => isFocused && load.refresh());
+  // Each declaration brings parameters of its own; a mere return to the screen does not.
+  useOnChange(params, () => isDeclared && reloadTimeline());
+
+  return {
+    load,
+    timelineRound,
+    /** The screen stays in view meanwhile. */
+    reloadWithTimeline() {
+      load.refresh();
+      reloadTimeline();
+    },
+    /** The screen gives way to the spinner, and comes back with a fresh timeline. */
+    startAfresh: () => setRound((count) => count + 1),
+  };
+}
+
+export type OpenOrder = ReturnType<typeof useOrder>;

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PickupResultAlert } from '@/components/Orders/PickupResultAlert';
+import { SearchBar } from '@/components/ui/SearchBar';
+import { useDebounce } from '@/components/ui/useDebounce';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { OrdersTab } from './OrdersTab';
+
+const TYPING_PAUSE_MS = 300;
+
+export function OrdersList() {
+  const t = useT();
+  const [text, setText] = useState('');
+  const query = useDebounce(text, TYPING_PAUSE_MS);
+  const clearSearch = () => setText('');
+
+  return (
+    <View style={styles.screen}>
+      <PickupResultAlert />
+      <SearchBar
+        backBtn
+        shouldShowIcon
+        clearSearch
+        query={text}
+        handleQueryChange={setText}
+        onPressRightIcon={clearSearch}
+        placeholder={t('screens/OrdersList/index/searchOrders')}
+        customStyles={styles.header}
+      />
+      <OrdersTab query={query} onPull={clearSearch} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.lineColor },
+  header: { paddingVertical: 11, paddingLeft: 4, paddingRight: 16, backgroundColor: colors.white },
+});

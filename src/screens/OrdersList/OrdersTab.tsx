@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
+import type { Order } from '@/api/records/order';
+import type { Id } from '@/api/reply';
+import { OrderCard } from '@/components/Orders/OrderCard';
+import { shareBill } from '@/components/Orders/shareBill';
+import { useOpenOrder } from '@/components/Orders/useOpenOrder';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { PagedList } from '@/components/ui/PagedList';
+import { TestIds } from '@/components/ui/TestIds';
+import { useT } from '@/i18n';
+import { writeDay } from '@/i18n/dates';
+import { isOn } from '@/routes/params';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+
+import { useOrderSearch } from './useOrderSearch';
+
+function isOfToday({ created_at }: Order) {
+  const today = writeDay(new Date()).slice(2).split('-').reverse().join('/');
+  return created_at?.slice(2, 10) === today;
+}
+
+export function OrdersTab({ query, onPull }: { query: string; onPull: () => void }) {
+  const t = useT();
+  const { fromShop, screen_name } = useRouteParams<'OrdersList'>();
+  const { navigate } = useAppNavigation();
+  const openOrder = useOpenOrder();
+  const orders = useOrderSearch(query);
+  const isTodayOnly = isOn(fromShop);
+
+  function openDetails(order_id: Id) {
+    openOrder(order_id);
+    trackEvent(MY_ORDERS_EVENTS.ORDER_CARD_CLICK, { screen_name, order_id });
+  }
+
+  function refresh() {
+    orders.refresh();
+    onPull();
+  }
+
+  return (
+    <PagedList
+      testID={TestIds.order_list}
+      paging={{
+        ...orders,
+        rows: isTodayOnly ? orders.rows.filter(isOfToday) : orders.rows,
+        refresh,
+      }}
+      pullsToRefresh
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ order_id }, index) => String(order_id ?? index)}
+      empty={<EmptyView message={t('screens/OrdersList/index/noOrders')} />}
+      footer={isTodayOnly && !orders.moreFailed ? null : undefined}
+      renderItem={({ item, index }) => (
+        <View style={styles.row}>
+          <OrderCard
+            item={item}
+            index={index}
+            navigateToDetails={openDetails}
+            navigateToRating={(params) => navigate('RateOrder', params)}
+            onWaShare={shareBill}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingTop: 8 } });

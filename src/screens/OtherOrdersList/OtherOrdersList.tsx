@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { cancelLeaderCustomSkuOrder, getLeaderCustomSkuOrders } from '@/api/catalogue';
+import { recordOf } from '@/api/outcome';
+import type { CustomSkuOrder } from '@/api/records/order';
+import { recordsIn } from '@/api/reply';
+import { ifLost } from '@/components/Orders/ifLost';
+import { PickupResultAlert } from '@/components/Orders/PickupResultAlert';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { PagedList } from '@/components/ui/PagedList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { TestIds } from '@/components/ui/TestIds';
+import { askYesOrNo } from '@/components/ui/useAlert';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { usePaging } from '@/components/ui/usePaging';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { CustomSkuOrderCard } from './CustomSkuOrderCard';
+
+const askPage = async (offset: number) =>
+  recordsIn(recordOf(await getLeaderCustomSkuOrders({ limit: 10, offset })).skus);
+
+/** The leader's own orders of custom products. */
+export function OtherOrdersList() {
+  const t = useT();
+  const orders = usePaging({ askPage });
+  const { run, isBusy } = useOneAtATime();
+
+  async function cancel({ juspay_order_id }: CustomSkuOrder) {
+    const call = cancelLeaderCustomSkuOrder({ juspay_order_id: juspay_order_id ?? undefined });
+    if (await ifAccepted(ifLost(call, orders.refresh))) orders.refresh();
+  }
+
+  const askToCancel = (order: CustomSkuOrder) =>
+    askYesOrNo({
+      title: t('screens/OtherOrdersList/index/cancelOrder'),
+      subTitle: t('screens/OtherOrdersList/index/cancelOrderDesc'),
+      cancelText: t('screens/OtherOrdersList/index/cancelOrderCtaNo'),
+      okText: t('screens/OtherOrdersList/index/cancelOrderCtaYes'),
+      onOkay: () => void run(() => cancel(order)),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle="अन्य ऑर्डर्स" />
+      <PagedList
+        testID={TestIds.order_list}
+        paging={orders}
+        keyExtractor={(_order, index) => String(index)}
+        empty={<EmptyView message={t('screens/OtherOrdersList/index/noOrders')} />}
+        renderItem={({ item, index }) => (
+          <CustomSkuOrderCard
+            item={item}
+            index={index}
+            isBusy={isBusy || orders.isRefreshing}
+            onCancelOrder={() => askToCancel(item)}
+          />
+        )}
+      />
+      <PickupResultAlert />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.lineColor } });
