@@ -1,6 +1,7 @@
 import { get, post } from './client';
 import type { CartReply } from './records/cart';
-import type { Id, OpenRecord } from './reply';
+import type { CartPage, CouponRecord } from './records/cartPage';
+import type { Id } from './reply';
 
 type CartChange = { userId?: Id; skuId?: Id; quantity?: number };
 
@@ -9,8 +10,6 @@ export type LightCart = CartReply & {
   error?: string;
   quantityAdded?: number;
 };
-
-export type CartPage = OpenRecord & { cartPage?: OpenRecord[]; header?: { title?: string } };
 
 /** `quantity` is the line's new total; 0 removes the line. */
 export const setCartItem = (change: CartChange = {}) =>
@@ -35,7 +34,7 @@ export const removeCouponCode = (body: { user_id?: Id } = {}) =>
   post('/leader/remove-coupon', body);
 
 export const getCouponsForUser = (user_id: Id) =>
-  get<{ coupons?: OpenRecord[] }>('leader/get-coupons', { user_id });
+  get<{ coupons?: CouponRecord[] }>('leader/get-coupons', { user_id });
 
 // Not named after its path: React would take a function that begins with "use" for a hook.
 export const applyCashBack = (user_id: Id) => post('/leader/use-cashback', { user_id });

@@ -1307,6 +1307,7 @@ export const en = {
           'Your payment has not been completed. If money has been deducted from your account then refund will be processed within 5-7 days.',
         paymentStillProcessing:
           'your payment is processing, please check the status after some time!',
+        removeCoupon: 'Remove coupon',
         searchProduct: 'Search Product',
         subscribeForWA: 'Subscribe for WhatsApp updates',
         tryAgain: 'Try again later.',

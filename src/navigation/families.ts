@@ -1,5 +1,6 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 import { authRoutes } from '@/screens/Auth/routes';
+import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
@@ -15,6 +16,8 @@ import { orderDetailsRoutes } from '@/screens/OrderDetails/routes';
 import { ordersListRoutes } from '@/screens/OrdersList/routes';
 import { otherOrdersRoutes } from '@/screens/OtherOrdersList/routes';
 import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
+import { placeOrderRoutes } from '@/screens/PlaceOrder/routes';
+import { placeOrderSuccessRoutes } from '@/screens/PlaceOrderSuccess/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { storyRoutes } from '@/screens/Story/routes';
@@ -23,6 +26,7 @@ import { webViewRoutes } from '@/screens/WebView/routes';
 
 export const familyRoutes: FamilyRoutes = {
   ...authRoutes,
+  ...couponRoutes,
   ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,
@@ -37,6 +41,8 @@ export const familyRoutes: FamilyRoutes = {
   ...ordersListRoutes,
   ...otherOrdersRoutes,
   ...pageNotFoundRoutes,
+  ...placeOrderRoutes,
+  ...placeOrderSuccessRoutes,
   ...plFlowRoutes,
   ...plRatingRoutes,
   ...storyRoutes,

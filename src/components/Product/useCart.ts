@@ -10,10 +10,8 @@ import type { Id, OpenRecord } from '@/api/reply';
 import { showLongToast } from '@/platform/toast';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
-import { selectSelectedContact } from '@/store/slices/customer';
-import { store } from '@/store/store';
 
-const chosenCustomerId = () => String(selectSelectedContact(store.getState())?.user_id);
+import { chosenCustomerId } from '../Cart/chosenCustomer';
 
 type Change = { userId: Id; quantity: number; skuId: Id };
 

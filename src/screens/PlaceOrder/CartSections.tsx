@@ -1,0 +1,122 @@
+import { useRef, useState, type RefObject } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SHARING_EVENTS } from '@/analytics/eventGroups';
+import type { CartPageSection } from '@/api/records/cartPage';
+import type { Contact } from '@/api/records/contact';
+import { recordsIn } from '@/api/reply';
+import { updateCart } from '@/components/Cart/cartChanges';
+import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { CartContext } from '@/components/Product/CartContext';
+import { CapturableView, type Capturable } from '@/components/ui/CapturableView';
+import { debounce } from '@/components/ui/debounce';
+import { TestIds } from '@/components/ui/TestIds';
+import { useAppSelector } from '@/store/hooks';
+import { selectCart } from '@/store/slices/cart';
+import { selectPageEntityId } from '@/store/slices/configReducer';
+import { colors } from '@/theme/colors';
+
+import { ApplyCouponRow } from './ApplyCouponRow';
+import { CartItemRow } from './CartItemRow';
+import { CashbackRow } from './CashbackRow';
+import { Bill, PaymentOptions, ShippingDetails, SubHeader } from './plainSections';
+
+type Shared = { customer: Contact; picture: RefObject<Capturable | null> };
+
+function CartEntity(props: Shared & { section: CartPageSection<'cart_cms'> }) {
+  const { section, customer } = props;
+  const { cartItems, cartDetails, commission } = useAppSelector(selectCart);
+  return (
+    <View style={styles.white}>
+      <CmsEntityLoader
+        id={section.cms_id}
+        type={section.cms_type}
+        customEvent={SHARING_EVENTS.CART_SHSARE}
+        customEventData={{
+          cx_id: customer.user_id,
+          cart_items: cartItems,
+          cart_total: cartDetails.total,
+          cart_comission: commission,
+        }}
+        captureRef={props.picture}
+        userPhone={customer.user_phone}
+      />
+    </View>
+  );
+}
+
+function Lines(props: Shared & { section: CartPageSection<'cartItemsByEdd'> }) {
+  const { section, customer, picture } = props;
+  return (
+    <CapturableView ref={picture} style={styles.lines}>
+      {recordsIn(section.items).map((group, groupIndex) => (
+        <View key={groupIndex}>
+          <SubHeader title={group.title} />
+          {recordsIn(group.items).map((line, index) => (
+            <CartItemRow key={index} data={line} customerId={customer.user_id} />
+          ))}
+        </View>
+      ))}
+    </CapturableView>
+  );
+}
+
+function CartPageBlock() {
+  const id = useAppSelector((state) => selectPageEntityId(state, 'CART_PAGE'));
+  const [forCards] = useState(() => ({ updateCart: debounce(updateCart, 300) }));
+  if (!id) return null;
+  return (
+    <CartContext value={forCards}>
+      <CmsEntityLoader id={id} type="PAGE" />
+    </CartContext>
+  );
+}
+
+type Props = {
+  sections: CartPageSection[] | undefined;
+  customer: Contact;
+  paymentMethod: string;
+  setPaymentMethod: (key: string) => void;
+};
+
+export function CartSections({ sections, customer, paymentMethod, setPaymentMethod }: Props) {
+  const picture = useRef<Capturable>(null);
+
+  function draw(section: CartPageSection) {
+    switch (section.type) {
+      case 'cart_cms':
+        return <CartEntity section={section} customer={customer} picture={picture} />;
+      case 'cartItemsByEdd':
+        return <Lines section={section} customer={customer} picture={picture} />;
+      case 'applyCouponCode':
+        return <ApplyCouponRow section={section} customerId={customer.user_id} />;
+      case 'useWalletBalance':
+        return section.show ? (
+          <CashbackRow section={section} customerId={customer.user_id} />
+        ) : null;
+      case 'paymentOptionsV2':
+        return (
+          <PaymentOptions section={section} chosen={paymentMethod} onChoose={setPaymentMethod} />
+        );
+      case 'billingDetails':
+        return <Bill section={section} />;
+      case 'shippingDetails':
+        return <ShippingDetails section={section} />;
+    }
+  }
+
+  return (
+    <ScrollView testID={TestIds.Confirm_Order_Screen}>
+      {recordsIn(sections).map((section, index) => (
+        <View key={index}>{draw(section)}</View>
+      ))}
+      <CartPageBlock />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  // Its picture is a JPEG, in which nothing is see-through.
+  lines: { backgroundColor: colors.primaryBg },
+});

@@ -1,0 +1,21 @@
+import { Button } from '@/components/ui/Button';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { height, width } from '@/theme/windowMetrics';
+
+export function EmptyCart() {
+  const t = useT();
+  const { goBack } = useAppNavigation();
+  return (
+    <EmptyView icon="cart" title={t('screens/PlaceOrder/PlaceOrderView/emptyCart')}>
+      <Button
+        btnText={t('screens/PlaceOrder/PlaceOrderView/searchProduct')}
+        buttonWidth={width / 2.5}
+        height={height / 14}
+        borderRadius={10}
+        onPress={goBack}
+      />
+    </EmptyView>
+  );
+}

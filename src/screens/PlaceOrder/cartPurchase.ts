@@ -1,0 +1,105 @@
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { completePayment, placeOrder, type CompletedOrder } from '@/api/checkout';
+import { recordOf } from '@/api/outcome';
+import type { OrderCompletion } from '@/api/records/payment';
+import { isRecord, type Id, type OpenRecord } from '@/api/reply';
+import { whatsAppOpt } from '@/api/signIn';
+import { chosenCustomerId } from '@/components/Cart/chosenCustomer';
+import { sayFailedUnlessLeft, sayPaymentFailed, sayTryAgain } from '@/components/payment/alerts';
+import { isPaidOnline } from '@/components/payment/completions';
+import type { EndedOrder, OrderRequest, Purchase } from '@/components/payment/purchase';
+import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
+import { NavigationService } from '@/routes/NavigationService';
+import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
+import { getAddedProductListIds, resetCart, selectCart } from '@/store/slices/cart';
+import { setSelectedContact } from '@/store/slices/customer';
+import { getAllOrdersReq } from '@/store/slices/orders';
+import { silentRefresh } from '@/store/slices/refresh';
+import { store } from '@/store/store';
+
+import { readTrackingInfo } from './trackingInfo';
+
+export type OrderChoices = { customerId: Id; paymentMethod: string; isWhatsappOpted: boolean };
+
+/** `cart` is what the order's events say of it. */
+type CartOrder = OrderChoices & { cart: OpenRecord };
+
+function describeCart() {
+  const cart = selectCart(store.getState());
+  const units = cart.cartItems.reduce((sum, line) => sum + (line.quantity ?? 0), 0);
+  return {
+    total_quantity: units || '',
+    total_items: cart.cartItems.length || '',
+    ...getAddedProductListIds(cart),
+  };
+}
+
+export const cartOrder = (
+  choices: OrderChoices,
+  removeUnavailable: boolean,
+): OrderRequest<CartOrder> => ({
+  method: choices.paymentMethod,
+  details: { ...choices, cart: describeCart() },
+  create: async () =>
+    placeOrder({
+      userId: choices.customerId,
+      language: 'hi',
+      paymentMethod: choices.paymentMethod,
+      groupBuy: false,
+      fromCart: true,
+      removeUnavailable,
+      trackingInfo: await readTrackingInfo(),
+    }),
+});
+
+const summaryOf = ({ completion, details }: EndedOrder<CartOrder>) => ({
+  payment_method: availablePaymentMethods[isPaidOnline(completion) ? 'juspay' : 'cod'],
+  ...details.cart,
+});
+
+async function complete(completion: OrderCompletion) {
+  const receipt = recordOf(await completePayment(completion));
+  if (!isRecord(receipt.eventPayload)) throw new Error('complete-order-3 brought no eventPayload');
+  return receipt;
+}
+
+function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
+  const { payment_method, amount_after_discount, cart_value, ...rest } = receipt.eventPayload ?? {};
+  trackEvent(ORDER_FLOW_EVENTS.ORDER_COMPLETE, {
+    ...summaryOf(order),
+    ...rest,
+    payment_status: payment_method,
+    payable_amount: amount_after_discount,
+    total_cart_value: cart_value,
+  });
+  if (selectUser(store.getState()).whatsapp_opted_in !== true)
+    void whatsAppOpt(order.details.isWhatsappOpted).catch(() => {});
+
+  const isAnotherChosen = !['', String(order.details.customerId)].includes(chosenCustomerId());
+  store.dispatch(silentRefresh());
+  if (!isAnotherChosen) store.dispatch(resetCart());
+  store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
+  store.dispatch(getUserDetailsByTokenRequest());
+  NavigationService[order.isOnView ? 'replace' : 'push']('PlaceOrderSuccess', {
+    splitOrders: receipt.orders ?? [],
+    billingDetails: receipt.billingDetails ?? [],
+    commission: receipt.commission,
+    orderId: rest.order_id ?? '',
+  });
+  if (!isAnotherChosen) store.dispatch(setSelectedContact(false));
+}
+
+function onRefused(order: EndedOrder<CartOrder>) {
+  trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, { payload: summaryOf(order) });
+  if (order.details.paymentMethod === availablePaymentMethods.cod) sayTryAgain();
+  else sayPaymentFailed();
+}
+
+export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
+  name: 'create-order-2',
+  complete,
+  onCompleted,
+  onRefused,
+  onNotPaid: sayFailedUnlessLeft,
+};

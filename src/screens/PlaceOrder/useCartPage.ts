@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { getCartCMS } from '@/api/cart';
+import { recordOf } from '@/api/outcome';
+import type { CartPage } from '@/api/records/cartPage';
+import type { Id } from '@/api/reply';
+import { useCartChanges } from '@/components/Cart/cartChanges';
+import { useIsPaying } from '@/components/payment/paying';
+
+const REFRESH_MS = 10_000;
+
+/** How often the screen has come into view. */
+function useVisits() {
+  const isFocused = useIsFocused();
+  const [held, setHeld] = useState({ isFocused, visits: 0 });
+  const now =
+    held.isFocused === isFocused ? held : { isFocused, visits: held.visits + Number(isFocused) };
+  if (now !== held) setHeld(now);
+  return now.visits;
+}
+
+async function fetchPage(customerId: Id) {
+  const page = await getCartCMS(customerId).then(recordOf);
+  return Array.isArray(page.cartPage) ? page : undefined;
+}
+
+/** One customer's page: loaded at each visit, after each change, and every ten seconds. */
+export function useCartPage(customerId: Id) {
+  const isPaying = useIsPaying();
+  const changes = useCartChanges();
+  const occasion = `${useVisits()}/${changes.ended}`;
+  const [shown, setShown] = useState<{ page: CartPage; turn: number; occasion: string }>();
+  const [hasFailed, setFailed] = useState(false);
+  const asked = useRef({ turn: 0, occasion: '' });
+
+  async function load() {
+    const ask = { turn: asked.current.turn + 1, occasion };
+    asked.current = ask;
+    const page = await fetchPage(customerId).catch(() => undefined);
+    setFailed(!page);
+    // Only a reply overtakes a reply: on a slow network, the next question would starve them all.
+    if (page) setShown((now) => (now && now.turn > ask.turn ? now : { ...ask, page }));
+  }
+  const loadNow = useEffectEvent(() => void load());
+
+  useEffect(() => {
+    if (!isPaying || asked.current.occasion !== occasion) loadNow();
+    if (isPaying) return;
+    const timer = setInterval(() => loadNow(), REFRESH_MS);
+    return () => clearInterval(timer);
+  }, [occasion, isPaying]);
+
+  return {
+    page: shown?.page,
+    hasFailed,
+    /** The page shows every change, so its sum is the one that would be ordered. */
+    isCurrent: changes.open === 0 && shown?.occasion === occasion,
+    retry() {
+      setFailed(false);
+      void load();
+    },
+  };
+}

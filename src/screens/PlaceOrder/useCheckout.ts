@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { REMOVE_PRODUCTS_FROM_CART } from '@/api/checkout';
+import { failureBody } from '@/api/failure';
+import { holdsLargeItem, type CartPage } from '@/api/records/cartPage';
+import type { Ending } from '@/components/payment/purchase';
+import { usePayment } from '@/components/payment/usePayment';
+import { showAlert } from '@/platform/alert';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectIsSuspended, showSuspensionModal } from '@/store/slices/auth';
+
+import { cartOrder, cartPurchase, type OrderChoices } from './cartPurchase';
+
+type Sheet = { name: 'outOfStock' } | { name: 'address'; removeUnavailable: boolean };
+
+const FROM_CONFIRMATION = { screen_name: 'Detail Confirmation Pop' };
+
+function hasSoldOut(ending: Ending) {
+  const { error, removedItems } = (ending.kind === 'refused' && failureBody(ending.error)) || {};
+  return error === REMOVE_PRODUCTS_FROM_CART && Array.isArray(removedItems) && !!removedItems[0];
+}
+
+/** The road from the order button, through the two sheets, to the payment. */
+export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
+  const dispatch = useDispatch();
+  const { push } = useAppNavigation();
+  const isSuspended = useAppSelector(selectIsSuspended);
+  const payment = usePayment(cartPurchase, choices.customerId);
+  const [sheet, setSheet] = useState<Sheet>();
+
+  function follow(ending: Ending) {
+    if (hasSoldOut(ending)) setSheet({ name: 'outOfStock' });
+    else if (ending.kind === 'completed' || ending.kind === 'unconfirmed') setSheet(undefined);
+  }
+
+  function placeOrder(removeUnavailable: boolean, isAddressConfirmed: boolean) {
+    if (isSuspended) {
+      setSheet(undefined);
+      dispatch(showSuspensionModal(true));
+    } else if (page && holdsLargeItem(page) && !isAddressConfirmed) {
+      setSheet({ name: 'address', removeUnavailable });
+      trackEvent(ORDER_FLOW_EVENTS.DETAIL_CONFIRMATION_OPENED);
+    } else {
+      if (isAddressConfirmed) {
+        setSheet(undefined);
+        trackEvent(ORDER_FLOW_EVENTS.ADDRESS_CONFIRM_CLICK, FROM_CONFIRMATION);
+      }
+      void payment.pay(cartOrder(choices, removeUnavailable)).then(follow);
+    }
+  }
+
+  function checkForOOSProducts(isAddressConfirmed: boolean) {
+    if (!choices.paymentMethod) showAlert('पेमेंट मेथड चुने', 'कृपया पेमेंट मेथड चुने');
+    else if (page?.showOosWarning) setSheet({ name: 'outOfStock' });
+    else placeOrder(false, isAddressConfirmed);
+  }
+
+  return {
+    isOrderSubmitting: payment.isPaying,
+    isUnconfirmed: payment.isUnconfirmed,
+    openSheet: sheet?.name,
+    order: () => checkForOOSProducts(false),
+    repeat: () => void payment.repeat().then(follow),
+    orderWhatIsLeft: () => placeOrder(true, false),
+    closeSheet: () => setSheet(undefined),
+    confirmAddress() {
+      // The checks would open the out-of-stock sheet again, which the leader has just answered.
+      if (sheet?.name === 'address' && sheet.removeUnavailable) placeOrder(true, true);
+      else checkForOOSProducts(true);
+    },
+    changeAddress() {
+      setSheet(undefined);
+      push('TLAddress');
+      trackEvent(ORDER_FLOW_EVENTS.CHANGE_ADDRESS_CLICK, FROM_CONFIRMATION);
+    },
+    closeAddress() {
+      setSheet(undefined);
+      trackEvent(ORDER_FLOW_EVENTS.DETAIL_CONFIRMATION_CLOSE_CLICK);
+    },
+  };
+}
