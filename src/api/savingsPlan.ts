@@ -8,7 +8,7 @@ export const getPCFPSummary = () => get<PcfpSummary>('/leader/pcfp/summary');
 export const getPCFPLandingInfo = () => get<OpenRecord>('/leader/pcfp/landing-info');
 
 export const getPCFPPassbook = ({ limit = 100, offset = 0 }: Page = {}) =>
-  get<OpenRecord>('/leader/pcfp/get-all-transactions', { limit, offset });
+  get<OpenRecord[]>('/leader/pcfp/get-all-transactions', { limit, offset });
 
 export const withdrawPFFPMoney = (withdrawal: Withdrawal) =>
   post<OpenRecord>('/leader/pcfp/withdraw', withdrawal);

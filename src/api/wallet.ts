@@ -1,4 +1,5 @@
 import { get, post } from './client';
+import type { Amount } from './records/money';
 import type { FundAccount, WalletMetaData, WalletSummary } from './records/wallet';
 import type { Id, OpenRecord, Page } from './reply';
 
@@ -12,8 +13,8 @@ export type AccountFields = {
   account_type?: string;
   name?: string;
   ifsc?: string;
-  account_number?: string;
-  upi_address?: string;
+  account_number?: string | null;
+  upi_address?: string | null;
 };
 
 /** `type` is "create" or "delete": the change that the one-time code is for. */
@@ -24,7 +25,24 @@ export type AccountChange = AccountFields & {
   edit?: boolean;
 };
 
-export type Withdrawal = { fund_account_id: Id; amount: number | string; mode?: string };
+/** What the service says against the fields of an account. */
+export type FieldErrors = { [Field in keyof AccountFields]?: { message?: string } | null };
+
+/** The body of a refused code request (`errors`) or of a refused change; a wrong code is "INVALID_OTP". */
+export type AccountRefusal = {
+  error?: string;
+  message?: string;
+  errors?: FieldErrors | null;
+  createAccountResult?: { errors?: FieldErrors | null } | null;
+};
+
+export type UpiCheck = { success?: boolean; customer_name?: string | null };
+
+export type IfscDetails = { BANK?: string; BRANCH?: string };
+
+export type AmountCheck = { errors?: ({ message?: string } | null)[] | null };
+
+export type Withdrawal = { fund_account_id: Id; amount: Amount; mode?: string };
 
 export const getAllWalletMetaData = () => get<WalletMetaData>('/leader/wallet-metadata');
 
@@ -72,7 +90,7 @@ export const getWalletOtp = (change: AccountChange & { isDebug?: boolean }) =>
   post('/leader/wallet/get-otp', change);
 
 export const validateUpi = (body: { upi_address: string }) =>
-  post<{ success?: boolean; customer_name?: string }>('/leader/wallet/validate-upi-v2', body);
+  post<UpiCheck>('/leader/wallet/validate-upi-v2', body);
 
 export const createFundAccountBank = (account: AccountChange) =>
   post<OpenRecord>('/leader/wallet/fund-account-v2', account);
@@ -83,14 +101,14 @@ export const editUserFundAccount = ({ edit, ...account }: AccountChange) =>
 export const deleteFundAccount = (account: AccountChange) =>
   post('/leader/wallet/delete-fund-account-v2', account);
 
-export const validateAmount = (amount: number | string, mode?: string) =>
-  post<{ errors?: { message?: string }[] }>('/leader/wallet/validate-amount', { amount, mode });
+export const validateAmount = (amount: Amount, mode?: string) =>
+  post<AmountCheck>('/leader/wallet/validate-amount', { amount, mode });
 
 export const withdrawMoney = (withdrawal: Withdrawal) =>
   post<OpenRecord>('/leader/wallet/withdraw', withdrawal);
 
 export const getIfscDetails = (ifsc: string) =>
-  get<{ BANK?: string; BRANCH?: string }>('/leader/wallet/ifsc', { ifsc });
+  get<IfscDetails | null>('/leader/wallet/ifsc', { ifsc });
 
 /** `ifsc_code` comes back only when the form was saved. */
 export const manageBankDetails = (form: OpenRecord) =>

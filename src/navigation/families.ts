@@ -1,4 +1,6 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
+import { addBankDetailsRoutes } from '@/screens/AddBankDetails/routes';
+import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
@@ -22,9 +24,13 @@ import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
+import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
+import { withdrawMoneyRoutes } from '@/screens/WithdrawMoney/routes';
 
 export const familyRoutes: FamilyRoutes = {
+  ...addBankDetailsRoutes,
+  ...addNewUpiRoutes,
   ...authRoutes,
   ...couponRoutes,
   ...earlyJourneyRoutes,
@@ -48,5 +54,7 @@ export const familyRoutes: FamilyRoutes = {
   ...storyRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,
+  ...verifyAccountRoutes,
   ...webViewRoutes,
+  ...withdrawMoneyRoutes,
 };

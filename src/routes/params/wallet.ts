@@ -5,7 +5,7 @@ import type { AccountFields } from '@/api/wallet';
 export type WalletParams = {
   WithdrawMoney: { from: WithdrawalMode };
   WithdrawFromAcc: { from: WithdrawalMode; item: FundAccount };
-  VerifyAccount: { type: 'create' | 'delete'; item: FundAccount | AccountFields };
+  VerifyAccount: { type: 'create' | 'delete'; item: FundAccount & AccountFields };
   AddBankDetails: { account_type: string; edit: boolean; data: FundAccount };
   BankDetailsForm: { mode: string; bank_details: OpenRecord };
 };

@@ -1,3 +1,98 @@
-import type { EffectGroup } from '@/effects/handlers';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put } from 'typed-redux-saga';
 
-export const walletWatchers: EffectGroup = [];
+import { trackMilestone } from '@/analytics/advertisingEvents';
+import { reportError } from '@/analytics/crashReports';
+import { ApiFailure, failureBody, isFormerSession, isNoAnswer } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import { recordsIn, type OpenRecord } from '@/api/reply';
+import * as api from '@/api/wallet';
+import { complaintAbout, isWrongCode } from '@/components/payout/refusals';
+import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
+import { every, latest, leading, type EffectGroup } from '@/effects/handlers';
+import { load } from '@/effects/load';
+import { reportUnlessFromClient } from '@/effects/session';
+import { loadWallet } from '@/effects/walletSummary';
+import { t } from '@/i18n';
+import { getText, setText } from '@/platform/storage';
+import { showShortToast } from '@/platform/toast';
+import { NavigationService } from '@/routes/NavigationService';
+import { resetSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import * as wallet from '@/store/slices/wallet';
+
+const fetchAccounts = () =>
+  load({
+    ask: api.getFundAccounts,
+    loaded(accounts) {
+      if (!Array.isArray(accounts)) throw new ApiFailure('noValue');
+      return wallet.fetchedFundAccounts(recordsIn(accounts));
+    },
+    failed: (error) => wallet.failedFetchFundAccounts(failureBody(error) ?? null),
+  });
+
+type Creation = {
+  created: (body: OpenRecord) => Action;
+  failed: (refusal: wallet.WalletError | null) => Action;
+  form: 'AddBankDetails' | 'AddNewUpi';
+};
+
+function* createAccount(account: api.AccountChange, { created, failed, form }: Creation) {
+  yield* put(resetSnackbar());
+  try {
+    yield* put(created(bodyOf(yield* call(api.createFundAccountBank, account))));
+    yield* put(showSnackbar({ message: t('savlo/accountAddedSuccessfully'), bottom: 0 }));
+  } catch (error) {
+    if (isFormerSession(error)) return;
+    reportUnlessFromClient(error);
+    const refusal: wallet.WalletError | null = failureBody(error) ?? null;
+    yield* put(failed(refusal));
+    if (isWrongCode(refusal)) return;
+
+    // No parameters: the form that is open below keeps its own.
+    NavigationService.navigate(form);
+    if (isNoAnswer(error)) yield* put(wallet.fetchFundAccounts());
+
+    const errors = refusal?.createAccountResult?.errors;
+    const aboutUpi = complaintAbout('upi_address', errors);
+    if (aboutUpi) showShortToast(aboutUpi);
+    else if (!errors && isUntold(error)) showShortToast(t('common/tryLater'));
+  }
+}
+
+async function reportFirstWithdrawal() {
+  if (await getText('isMoneyWithdrawed')) return;
+  trackMilestone('first_savlo_withdrawl');
+  await setText('isMoneyWithdrawed', 'true');
+}
+
+function* withdraw({ payload }: ReturnType<typeof wallet.withdrawMoney>) {
+  const ending = yield* sendWithdrawal({
+    mode: 'default',
+    send: () => api.withdrawMoney(payload),
+    succeeded: wallet.successWithdrawMoney,
+    failed: (error) => wallet.failedWithdrawMoney(failureBody(error) ?? null),
+  });
+  // Neither is waited for: the hold is free, so the next withdrawal must find this handler free too.
+  if (ending === 'paid') void reportFirstWithdrawal().catch(reportError);
+  if (ending === 'inDoubt') void loadWallet();
+}
+
+export const walletWatchers: EffectGroup = [
+  latest(wallet.fetchFundAccounts, fetchAccounts),
+  every(wallet.createFundAccountBank, ({ payload }) =>
+    createAccount(payload, {
+      created: wallet.createdFundAccountBank,
+      failed: wallet.failedCreateFundAccountBank,
+      form: 'AddBankDetails',
+    }),
+  ),
+  every(wallet.createFundAccountVpa, ({ payload }) =>
+    createAccount(payload, {
+      created: wallet.createdFundAccountVpa,
+      failed: wallet.failedCreateFundAccountVpa,
+      form: 'AddNewUpi',
+    }),
+  ),
+  leading(wallet.withdrawMoney, withdraw),
+];

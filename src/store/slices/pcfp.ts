@@ -12,6 +12,8 @@ import { asData, asError, classicSlice } from '../slice';
 export type PcfpState = {
   isFetching: boolean;
   pcfpSummary: PcfpSummary;
+  /** Outlasts a failed load, which empties the summary. */
+  lastLoadedFund: PcfpSummary['total_fund_balance'] | null;
   error: unknown;
   isFirstLoad: boolean;
   withdrawStatus?: CreateStatus;
@@ -27,6 +29,7 @@ export type PcfpState = {
 const initialState: PcfpState = {
   isFetching: true,
   pcfpSummary: {},
+  lastLoadedFund: null,
   error: null,
   isFirstLoad: true,
   withdrawStatus: STATE_STATUS.NOT_CREATED,
@@ -65,10 +68,11 @@ export const pcfp = classicSlice(initialState, (builder) =>
   builder
     .addCase(fetchPCFPSummary, (state) => ({ ...state, isFetching: true }))
     // Dropping `withdrawStatus` is what closes the payment pop-up.
-    .addCase(setPCFPSummary, (_state, { payload }) => ({
+    .addCase(setPCFPSummary, (state, { payload }) => ({
       isFetching: false,
       error: false,
       pcfpSummary: payload.data,
+      lastLoadedFund: payload.data?.total_fund_balance ?? state.lastLoadedFund,
       isFirstLoad: false,
     }))
     .addCase(fetchPCFPFailed, (state, { payload }) => ({

@@ -6,9 +6,10 @@ import type {
   WalletMetaData,
   WalletPeriod,
   WalletSummary,
+  WithdrawalMode,
 } from '@/api/records/wallet';
 import { listOf, recordsIn, type OpenRecord } from '@/api/reply';
-import type { AccountChange, Withdrawal } from '@/api/wallet';
+import type { AccountChange, AccountRefusal, Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
 import {
@@ -22,8 +23,8 @@ import {
 } from '../actionTypes';
 import { asData, classicSlice } from '../slice';
 
-/** The body of the service's refusal; its `error` may be "INVALID_OTP". */
-export type WalletError = OpenRecord & { error?: string; message?: string };
+/** The body of the service's refusal. */
+export type WalletError = OpenRecord & AccountRefusal;
 
 export type WalletState = {
   filters: WalletFilter[];
@@ -42,6 +43,8 @@ export type WalletState = {
   withdrawAmountData: OpenRecord | never[];
   withdrawAmountStatus: CreateStatus;
   withdrawAmountError?: WalletError | null;
+  /** A withdrawal got no answer, and may be booked yet. The plan's slice would forget that. */
+  isInDoubt: Record<WithdrawalMode, boolean>;
 };
 
 const initialState: WalletState = {
@@ -60,6 +63,7 @@ const initialState: WalletState = {
   withdrawAmountData: [],
   withdrawAmountStatus: STATE_STATUS.NOT_CREATED,
   withdrawAmountError: null,
+  isInDoubt: { default: false, pcfp: false },
 };
 
 const asRefusal = (error?: WalletError | null) => ({ payload: { error } });
@@ -109,6 +113,9 @@ export const successWithdrawMoney = createAction(
 );
 export const failedWithdrawMoney = createAction(WITHDRAWAL.FAILED_WITHDRAW_MONEY, asRefusal);
 export const resetWithdrawMoney = createAction(WITHDRAWAL.RESET_WITHDRAW_MONEY);
+export const setWithdrawalDoubt = createAction<Partial<WalletState['isInDoubt']>>(
+  WITHDRAWAL.SET_WITHDRAWAL_DOUBT,
+);
 
 type Outcome = { payload?: { data?: OpenRecord; error?: WalletError | null } };
 
@@ -179,7 +186,11 @@ export const wallet = classicSlice(initialState, (builder) =>
     .addCase(withdrawMoney, (state) => ({ ...state, withdrawAmountStatus: STATE_STATUS.CREATING }))
     .addCase(successWithdrawMoney, withdrawalEnds(STATE_STATUS.CREATED))
     .addCase(failedWithdrawMoney, withdrawalEnds(STATE_STATUS.CREATE_FAILED))
-    .addCase(resetWithdrawMoney, withdrawalEnds(STATE_STATUS.NOT_CREATED)),
+    .addCase(resetWithdrawMoney, withdrawalEnds(STATE_STATUS.NOT_CREATED))
+    .addCase(setWithdrawalDoubt, (state, { payload }) => ({
+      ...state,
+      isInDoubt: { ...state.isInDoubt, ...payload },
+    })),
 );
 
 type Root = { wallet: WalletState };
@@ -189,3 +200,6 @@ export const selectWalletFilter = (state: Root) => state.wallet.currentFilter;
 export const selectWalletSummary = (state: Root) => state.wallet.walletSummary;
 export const selectWalletBalance = (state: Root) => state.wallet.walletSummary?.totals?.balance;
 export const selectFundAccounts = (state: Root) => state.wallet.fundAccountsData;
+export const selectFundAccountStatus = (state: Root) => state.wallet.fundAccountStatus;
+export const selectAccountCreationStatus = (state: Root) => state.wallet.createFundAccountStatus;
+export const selectWithdrawStatus = (state: Root) => state.wallet.withdrawAmountStatus;

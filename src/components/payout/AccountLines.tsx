@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { Icon } from '../ui/Icon';
+import { Typography } from '../ui/Typography';
+
+const BANK = 'M3 9.5 12 4l9 5.5H3ZM5.5 12.5V17M10 12.5V17M14 12.5V17M18.5 12.5V17M3 20h18';
+
+type Props = {
+  /** The text whose first letter is a UPI id's badge. Without it the badge shows a bank. */
+  initialOf?: string;
+  first?: string | null;
+  second?: string | null;
+  /** The other line is grey. */
+  bold?: 'first' | 'second';
+};
+
+/** An account's badge, with two lines beside it. */
+export function AccountLines({ initialOf, first, second, bold = 'first' }: Props) {
+  const line = (text: Props['first'], isBold: boolean) =>
+    !!text && (
+      <Typography
+        variant={isBold ? 'subtitle_16' : 'body_text_3'}
+        style={isBold ? styles.bold : styles.grey}
+      >
+        {text}
+      </Typography>
+    );
+
+  return (
+    <View style={styles.row}>
+      <View aria-hidden style={[styles.badge, initialOf !== undefined && styles.upiBadge]}>
+        {initialOf === undefined ? (
+          <Icon path={BANK} color={colors.profileBlue} />
+        ) : (
+          <Typography variant="title_18" style={styles.bold}>
+            {[...initialOf.trim()][0]?.toUpperCase()}
+          </Typography>
+        )}
+      </View>
+      <View style={styles.lines}>
+        {line(first, bold === 'first')}
+        {line(second, bold === 'second')}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.starPill,
+  },
+  upiBadge: { backgroundColor: colors.accountIcon },
+  lines: { flex: 1 },
+  bold: { color: colors.mediumBlack },
+  grey: { color: colors.lightBlack },
+});

@@ -1,0 +1,49 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put } from 'typed-redux-saga';
+
+import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import type { WithdrawalMode } from '@/api/records/wallet';
+import type { Answer, OpenRecord } from '@/api/reply';
+import { reportUnlessFromClient } from '@/effects/session';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { showShortToast } from '@/platform/toast';
+import { setWithdrawalDoubt } from '@/store/slices/wallet';
+
+import { releaseWithdrawal } from './withdrawalHold';
+
+type Sending = {
+  mode: WithdrawalMode;
+  send: () => Answer<OpenRecord>;
+  succeeded: (body: OpenRecord) => Action;
+  failed: (error: unknown) => Action;
+};
+
+const mayHaveGone = (error: unknown) => isNoAnswer(error) || (failureStatus(error) ?? 0) >= 500;
+
+export const warnMoneyMayHaveGone = () =>
+  showAlert('', t('screens/WithdrawMoney/WithdrawContent/mayHaveGone'), [{ text: t('common/ok') }]);
+
+/** Makes the call, stores and tells what became of it, and frees the hold that the press took. */
+export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
+  try {
+    yield* put(succeeded(bodyOf(yield* call(send))));
+    return 'paid';
+  } catch (error) {
+    if (isFormerSession(error)) return 'signedOut';
+    reportUnlessFromClient(error);
+    yield* put(failed(error));
+
+    if (mayHaveGone(error)) {
+      yield* put(setWithdrawalDoubt({ [mode]: true }));
+      warnMoneyMayHaveGone();
+      return 'inDoubt';
+    }
+    if (isUntold(error)) showShortToast(t('common/tryLater'));
+    return 'refused';
+  } finally {
+    releaseWithdrawal();
+  }
+}

@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+
+import { failureBody } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import { getWalletOtp, type AccountFields, type AccountRefusal, type FieldErrors } from '@/api/wallet';
+import { t } from '@/i18n';
+import { showShortToast } from '@/platform/toast';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+
+import { useOneAtATime } from '../ui/useOneAtATime';
+import { takeInNewAccount, useAccountCreation } from './accountCreation';
+import { isWrongCode } from './refusals';
+import { useReturnToAccounts } from './useReturnToAccounts';
+
+/** Puts the service's messages under the form's fields, and says whether any got one. */
+type ShowErrors = (errors?: FieldErrors | null) => boolean;
+
+/** A form's way to a new account: the code request, the code screen, and back to the list. */
+export function useNewAccount(showErrors: ShowErrors = () => false) {
+  const navigation = useAppNavigation();
+  const returnToAccounts = useReturnToAccounts();
+  const { run, isBusy } = useOneAtATime();
+  const wasCodeRequested = useRef(false);
+
+  const { isCreating } = useAccountCreation({
+    onCreated() {
+      returnToAccounts();
+      takeInNewAccount();
+    },
+    onFailed(refusal) {
+      const canBeMended = showErrors(refusal?.createAccountResult?.errors);
+      if (!canBeMended && !isWrongCode(refusal) && wasCodeRequested.current) returnToAccounts();
+    },
+  });
+
+  async function askForCode(item: AccountFields) {
+    if (!navigation.isFocused()) return;
+    try {
+      bodyOf(await getWalletOtp({ type: 'create', isDebug: false, ...item }));
+    } catch (error) {
+      const refusal: AccountRefusal | undefined = failureBody(error);
+      if (!showErrors(refusal?.errors) && isUntold(error)) showShortToast(t('common/tryLater'));
+      return;
+    }
+    if (!navigation.isFocused()) return;
+    wasCodeRequested.current = true;
+    navigation.navigate('VerifyAccount', { type: 'create', item });
+  }
+
+  return {
+    requestCode: (item: AccountFields) => void run(() => askForCode(item)),
+    isRequestingCode: isBusy,
+    isCreating,
+  };
+}

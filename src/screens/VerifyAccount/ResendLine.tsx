@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useCountdown } from '@/components/ui/useCountdown';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+const SHOWN_SECONDS = 30;
+
+export function ResendLine({ onResend }: { onResend: () => Promise<unknown> }) {
+  const t = useT();
+  const { run } = useOneAtATime();
+  // 00:00 gets its second too.
+  const { secondsLeft, isRunning, restart } = useCountdown(SHOWN_SECONDS + 1);
+
+  function resend() {
+    restart();
+    return onResend();
+  }
+
+  return (
+    <View style={styles.row}>
+      <Typography role="timer" variant="body_text_3" style={styles.time}>
+        {`00:${String(Math.max(0, secondsLeft - 1)).padStart(2, '0')}`}
+      </Typography>
+      <Touchable disabled={isRunning} style={styles.resend} onPress={() => run(resend)}>
+        <Typography
+          variant="body_text_4"
+          style={{ color: isRunning ? colors.lightMediumBlack : colors.primary }}
+        >
+          {t('screens/VerifyAccount/resend')}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  time: { minWidth: 44, color: colors.lightBlack },
+  resend: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+});

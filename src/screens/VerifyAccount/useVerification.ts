@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ACCOUNT_ADDED, ACCOUNT_DELETED } from '@/analytics/eventConstants';
+import { failureBody, isNoAnswer } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import { deleteFundAccount, getWalletOtp } from '@/api/wallet';
+import { isCreatingAccount, useAccountCreation } from '@/components/payout/accountCreation';
+import { isUpi } from '@/components/payout/accounts';
+import { isWrongCode } from '@/components/payout/refusals';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { sms } from '@/platform/sms';
+import { showShortToast } from '@/platform/toast';
+import type { WalletParams } from '@/routes/params/wallet';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { hideSnackbar, resetSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import {
+  createFundAccountBank,
+  createFundAccountVpa,
+  fetchFundAccounts,
+} from '@/store/slices/wallet';
+
+import { codeFromSms, emptyCode } from './code';
+
+export type Change = WalletParams['VerifyAccount'];
+
+const REMOVED_NOTICE_MS = 4000;
+
+/** The code, typed or read from the SMS, and the change that it confirms. */
+export function useVerification({ type, item }: Change) {
+  const dispatch = useDispatch();
+  const { goBack, isFocused } = useAppNavigation();
+  const { run, isBusy } = useOneAtATime();
+  const [entry, setEntry] = useState(emptyCode);
+  const clear = () => setEntry(emptyCode());
+  const { isCreating } = useAccountCreation({ onFailed: clear });
+
+  useEffect(() => {
+    const stopListening = sms.listen((text) => {
+      const code = codeFromSms(text);
+      if (!code) return;
+      setEntry(code);
+      stopListening();
+    });
+    return stopListening;
+  }, []);
+
+  async function remove(otp: string) {
+    dispatch(resetSnackbar());
+    try {
+      bodyOf(await deleteFundAccount({ edit: true, fund_account_id: item.id, otp, type }));
+    } catch (error) {
+      if (isWrongCode(failureBody(error))) clear();
+      else if (isUntold(error)) showShortToast(t('common/tryLater'));
+      if (isNoAnswer(error)) dispatch(fetchFundAccounts());
+      return;
+    }
+    dispatch(showSnackbar({ message: t('screens/VerifyAccount/removedSuccessfully'), bottom: 0 }));
+    setTimeout(() => dispatch(hideSnackbar()), REMOVED_NOTICE_MS);
+    trackEvent(ACCOUNT_DELETED, { method: item.account_type });
+    dispatch(fetchFundAccounts());
+    goBack();
+  }
+
+  function create(otp: string) {
+    trackEvent(ACCOUNT_ADDED, { method: item.account_type });
+    const createAccount = isUpi(item) ? createFundAccountVpa : createFundAccountBank;
+    dispatch(createAccount({ otp, type, ...item }));
+  }
+
+  function verify() {
+    if (isCreatingAccount() || !isFocused()) return;
+    const otp = entry.boxes.join('');
+    if (/^\d+$/.test(otp)) return type === 'delete' ? remove(otp) : create(otp);
+    showAlert('', t('screens/VerifyAccount/checkOTP'), [{ text: t('screens/VerifyAccount/yes') }]);
+  }
+
+  function resend() {
+    clear();
+    return ifAccepted(getWalletOtp({ type, isDebug: false, ...item }));
+  }
+
+  return { entry, setEntry, isBusy, isCreating, resend, verify: () => void run(verify) };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { CheckRow } from '@/components/ui/CheckRow';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { AmountTextInput, FIELD_HEIGHT } from './AmountTextInput';
+import type { useWithdrawal } from './useWithdrawal';
+
+export function AmountEntry(withdrawal: ReturnType<typeof useWithdrawal>) {
+  const t = useT();
+  const { amount, complaint, isAll, isBusy } = withdrawal;
+
+  return (
+    <View style={styles.entry}>
+      <View style={styles.row}>
+        <AmountTextInput
+          placeholder={t('screens/WithdrawMoney/WithdrawContent/enterAmount')}
+          value={String(amount)}
+          error={!!complaint}
+          onChange={withdrawal.type}
+        />
+        <Button
+          btnText={t('screens/WithdrawMoney/WithdrawContent/withdraw')}
+          disabled={amount === '' && !isBusy}
+          isSubmitting={isBusy}
+          buttonWidth={104}
+          height={FIELD_HEIGHT}
+          borderRadius={6}
+          onPress={() => void withdrawal.withdraw()}
+        />
+      </View>
+      {!!complaint && (
+        <Typography role="alert" variant="body_text_3" style={styles.complaint}>
+          {complaint}
+        </Typography>
+      )}
+      <CheckRow
+        label={t('screens/WithdrawMoney/WithdrawContent/withdrawAllMoney')}
+        checked={isAll}
+        onToggle={withdrawal.toggleAll}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: 6 },
+  row: { flexDirection: 'row', gap: 10 },
+  complaint: { color: colors.internationalOrange },
+});

@@ -1,0 +1,82 @@
+import { ApiFailure, failureBody, failureStatus, isFormerSession } from '@/api/failure';
+import { recordOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import { roundToPaise, type Amount } from '@/api/records/money';
+import type { WithdrawalMode } from '@/api/records/wallet';
+import { listOf } from '@/api/reply';
+import { getPCFPSummary } from '@/api/savingsPlan';
+import { validateAmount, type AmountCheck, type Withdrawal } from '@/api/wallet';
+import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
+import { reportUnlessFromClient } from '@/effects/session';
+import { loadWalletOrThrow } from '@/effects/walletSummary';
+import { t } from '@/i18n';
+import { showShortToast } from '@/platform/toast';
+import { selectPcfp, selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
+import { selectWallet, selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
+import { store } from '@/store/store';
+
+/** What stops a withdrawal. The `complaint` goes under the amount. */
+type Objection = { complaint?: string };
+
+const LEAST_FROM_PLAN = 10;
+
+async function loadFigure(mode: WithdrawalMode) {
+  if (mode === 'default') return (await loadWalletOrThrow()).totals?.balance;
+  const summary = recordOf(await getPCFPSummary());
+  store.dispatch(setPCFPSummary(summary));
+  return summary.total_fund_balance;
+}
+
+/** After a withdrawal without an answer: is the figure still the one that the leader has seen? */
+async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> {
+  const state = store.getState();
+  if (!selectWallet(state).isInDoubt[mode]) return undefined;
+  const shown = mode === 'pcfp' ? selectPcfp(state).lastLoadedFund : selectWalletBalance(state);
+
+  try {
+    const figure = await loadFigure(mode);
+    // A reply without the figure is as good as none.
+    if (figure == null) throw new ApiFailure('noConnection');
+    store.dispatch(setWithdrawalDoubt({ [mode]: false }));
+    if (shown != null && roundToPaise(shown) === roundToPaise(figure)) return undefined;
+    warnMoneyMayHaveGone();
+  } catch (error) {
+    reportUnlessFromClient(error);
+    if (isUntold(error)) showShortToast(t('common/tryLater'));
+  }
+  return {};
+}
+
+function checkAgainstFund(amount: Amount): Objection | undefined {
+  const asked = Number(amount);
+  if (Number.isNaN(asked) || asked < LEAST_FROM_PLAN) {
+    return { complaint: t('screens/WithdrawMoney/WithdrawContent/withdrawMin10rs') };
+  }
+  if (asked > roundToPaise(selectPcfpBalance(store.getState()))) {
+    return { complaint: t('screens/WithdrawMoney/WithdrawContent/insufficientBal') };
+  }
+  return undefined;
+}
+
+function objectionIn(check?: AmountCheck | null): Objection | undefined {
+  const errors = listOf(check?.errors);
+  return errors.length > 0 ? { complaint: errors[0]?.message || t('common/tryLater') } : undefined;
+}
+
+/** A check that fails without a list of errors stops nothing: the withdrawal checks again. */
+async function checkAtService({ amount, mode }: Withdrawal): Promise<Objection | undefined> {
+  try {
+    return objectionIn((await validateAmount(amount, mode))?.data);
+  } catch (error) {
+    const isSignedOut = isFormerSession(error) || failureStatus(error) === 401;
+    return isSignedOut ? {} : objectionIn(failureBody(error));
+  }
+}
+
+/** All that comes between the press and the sending. It never fails. */
+export async function objectionTo(withdrawal: Withdrawal, mode: WithdrawalMode) {
+  return (
+    (await clearDoubt(mode)) ??
+    (mode === 'pcfp' ? checkAgainstFund(withdrawal.amount) : checkAtService(withdrawal))
+  );
+}

@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { PCFP_EVENTS } from '@/analytics/eventGroups';
+import { formatMoney, type Amount } from '@/api/records/money';
+import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
+import type { Id } from '@/api/reply';
+import type { Withdrawal } from '@/api/wallet';
+import {
+  holdWithdrawal,
+  releaseWithdrawal,
+  useIsWithdrawing,
+} from '@/components/payout/withdrawalHold';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import * as plan from '@/store/slices/pcfp';
+import * as wallet from '@/store/slices/wallet';
+
+import { objectionTo } from './checks';
+import { useOutcomeReport } from './useOutcomeReport';
+
+export type PayableAccount = FundAccount & { id: Id };
+
+/** The amount entry's state, and the way from its button to the effect that sends the money. */
+export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
+  const dispatch = useDispatch();
+  const { isFocused } = useAppNavigation();
+  const isOnTop = useIsFocused();
+  const isBusy = useIsWithdrawing();
+  const method = account.account_number ? 'bank' : 'upi';
+  const reportOutcome = useOutcomeReport(mode, method);
+  const balance = useAppSelector((state) =>
+    mode === 'pcfp' ? formatMoney(plan.selectPcfpBalance(state)) : wallet.selectWalletBalance(state),
+  );
+  const [amount, setAmount] = useState<Amount>('');
+  const [complaint, setComplaint] = useState<string>();
+  const [isAll, setIsAll] = useState(false);
+  /** Has the hold while it is checked. Once it is sent, the effect has it. */
+  const unsent = useRef<Withdrawal>(undefined);
+
+  function stop() {
+    if (!unsent.current) return;
+    unsent.current = undefined;
+    releaseWithdrawal();
+  }
+  const stopOnLeaving = useEffectEvent(stop);
+  useEffect(() => (isOnTop ? () => stopOnLeaving() : undefined), [isOnTop]);
+
+  function send(withdrawal: Withdrawal) {
+    unsent.current = undefined;
+    setAmount('');
+    reportOutcome();
+    dispatch(mode === 'pcfp' ? plan.withdrawMoney(withdrawal) : wallet.withdrawMoney(withdrawal));
+    if (mode === 'pcfp') trackEvent(PCFP_EVENTS.PCFP_DEBITED, { amount: withdrawal.amount, method });
+  }
+
+  async function withdraw() {
+    if (amount === '' || !isFocused() || !holdWithdrawal()) return;
+    const withdrawal = { fund_account_id: account.id, amount, mode: account.default_mode };
+    unsent.current = withdrawal;
+
+    const objection = await objectionTo(withdrawal, mode);
+    if (unsent.current !== withdrawal) return;
+    // The navigator knows of a back press before this screen is drawn again.
+    if (!objection && isFocused()) return send(withdrawal);
+    if (objection?.complaint) setComplaint(objection.complaint);
+    stop();
+  }
+
+  function type(text: string) {
+    setAmount(text);
+    setComplaint(undefined);
+    setIsAll(false);
+  }
+
+  function toggleAll() {
+    setAmount(isAll ? '' : (balance ?? ''));
+    setIsAll(!isAll);
+  }
+
+  return { amount, complaint, isAll, isBusy, type, toggleAll, withdraw };
+}
