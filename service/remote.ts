@@ -4,9 +4,15 @@ import type { PhoneBook } from '../src/platform/localService/types';
 import type { LoggedRequest, PlannedAnswer, Row } from './phone';
 import type { Order } from './trade/orders';
 import type { Return } from './trade/returns';
+import type { PlanRow } from './trade/savingsPlan';
 import type { WalletRow } from './trade/wallet';
 
-type TradeBooks = { orders: Order[]; returns: Return[]; wallet: WalletRow[] };
+type TradeBooks = {
+  orders: Order[];
+  returns: Return[];
+  wallet: WalletRow[];
+  savingsPlan: PlanRow[];
+};
 
 /** The addresses under `/_local`, as functions: for unit tests, journeys and the bench. */
 export function remoteControl(origin: string) {

@@ -12,6 +12,7 @@ import { uploadRoutes } from './media';
 import { markRoutes } from './marks';
 import { offerRoutes } from './offers';
 import { pageRoutes } from './pages';
+import { payoutAccountRoutes } from './payoutAccounts';
 import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
 import { referralRoutes } from './referrals';
@@ -20,6 +21,8 @@ import { salesRoutes } from './sales';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
+import { walletSummaryRoutes } from './walletSummary';
+import { withdrawalRoutes } from './withdrawals';
 
 /** The REST API: every room's routes, with their paths after `/api`. */
 export const apiRoutes: Route[] = [
@@ -36,6 +39,9 @@ export const apiRoutes: Route[] = [
   ...deliveryRoutes,
   ...markRoutes,
   ...salesRoutes,
+  ...walletSummaryRoutes,
+  ...payoutAccountRoutes,
+  ...withdrawalRoutes,
   ...offerRoutes,
   ...referralRoutes,
   ...supportRoutes,

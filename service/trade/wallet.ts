@@ -4,6 +4,7 @@ import { commissionOn, isOpen, type Order } from './orders';
 import type { Return } from './returns';
 
 export const REFERRAL_REWARD = 500;
+export const WITHDRAWAL_REASON: Words = ['वॉलेट से पैसे निकाले', 'Withdrawal from the wallet'];
 export const FIRST_WALLET_ROW_ID = 800_001;
 
 export type WalletStatus = 'pending' | 'processing' | 'processed' | 'errored' | 'cancelled';

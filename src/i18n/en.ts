@@ -2066,7 +2066,8 @@ export const en = {
         enterUPI: 'Enter UPI ID',
         example: 'Example',
         insufficientBal: 'Balance in your account is less than the amount',
-        mayHaveGone: 'We could not find out whether your money was transferred. It may have gone already. Please check your balance and your bank account before you withdraw again.',
+        mayHaveGone:
+          'We could not find out whether your money was transferred. It may have gone already. Please check your balance and your bank account before you withdraw again.',
         withdraw: 'Withdraw',
         withdrawAllMoney: 'Withdraw All Money',
         withdrawMin10rs: 'Must withdraw at least ₹10',

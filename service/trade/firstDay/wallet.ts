@@ -6,6 +6,7 @@ import {
   FIRST_WALLET_ROW_ID,
   REFERRAL_REWARD,
   refundEntry,
+  WITHDRAWAL_REASON,
   type WalletEntry,
   type WalletRow,
   type WalletStatus,
@@ -46,7 +47,7 @@ const withdrawals = () =>
     ...FIRST_ACCOUNTS[account],
     type: 'withdrawal',
     status,
-    reason: ['वॉलेट से पैसे निकाले', 'Withdrawal from the wallet'],
+    reason: WITHDRAWAL_REASON,
     ...(status === 'processed' && { utr: String(412_907_553_800 + day * 7919) }),
     ...(status === 'errored' && {
       failureReason: ['खाते की जानकारी ग़लत है', 'The account details are wrong'],

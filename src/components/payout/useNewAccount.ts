@@ -3,7 +3,12 @@ import { useRef } from 'react';
 import { failureBody } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { isUntold } from '@/api/policy';
-import { getWalletOtp, type AccountFields, type AccountRefusal, type FieldErrors } from '@/api/wallet';
+import {
+  getWalletOtp,
+  type AccountFields,
+  type AccountRefusal,
+  type FieldErrors,
+} from '@/api/wallet';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -13,7 +13,17 @@ import { useDispatch } from '@/store/hooks';
 import { createFundAccountBank } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
-import { bankAccountOf, gapsIn, hasAny, keptOf, messagesIn, TEXTS, type Field, type Form, type Messages } from './form';
+import {
+  bankAccountOf,
+  gapsIn,
+  hasAny,
+  keptOf,
+  messagesIn,
+  TEXTS,
+  type Field,
+  type Form,
+  type Messages,
+} from './form';
 import { FormField } from './FormField';
 import { IFSC_LENGTH, useIfscLookup } from './useIfscLookup';
 
@@ -77,7 +87,11 @@ export function Content({ isUpi, start }: { isUpi: boolean; start: Form }) {
               placeholder={t(`${TEXTS}/enterAccNo`)}
               keyboardType="number-pad"
             />
-            <FormField {...field('again')} label={t(`${TEXTS}/cnfmAccNo`)} keyboardType="number-pad" />
+            <FormField
+              {...field('again')}
+              label={t(`${TEXTS}/cnfmAccNo`)}
+              keyboardType="number-pad"
+            />
             <FormField
               {...field('ifsc')}
               label="IFSC"
@@ -90,7 +104,11 @@ export function Content({ isUpi, start }: { isUpi: boolean; start: Form }) {
                 <AccountLines first={ifsc.branch.BANK} second={ifsc.branch.BRANCH} />
               </View>
             )}
-            <FormField {...field('name')} label={t(`${TEXTS}/accHolderName`)} autoCapitalize="words" />
+            <FormField
+              {...field('name')}
+              label={t(`${TEXTS}/accHolderName`)}
+              autoCapitalize="words"
+            />
           </>
         )}
       </ScrollView>

@@ -22,7 +22,11 @@ export function FloatingLabelInput({ label, isVerified, ...input }: Props) {
   const [position] = useState(() => new Animated.Value(target));
 
   useEffect(() => {
-    const move = Animated.timing(position, { toValue: target, duration: RISE_MS, useNativeDriver: false });
+    const move = Animated.timing(position, {
+      toValue: target,
+      duration: RISE_MS,
+      useNativeDriver: false,
+    });
     move.start();
     return () => move.stop();
   }, [position, target]);

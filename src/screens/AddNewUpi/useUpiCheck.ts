@@ -32,7 +32,9 @@ export function useUpiCheck() {
     Keyboard.dismiss();
     setCheck({ isRunning: true });
 
-    const answer = await validateUpi({ upi_address }).then(bodyOf).catch(() => undefined);
+    const answer = await validateUpi({ upi_address })
+      .then(bodyOf)
+      .catch(() => undefined);
     if (!isWanted()) return;
     const name = registeredNameOf(answer?.customer_name);
     setCheck(answer?.success === true ? { verified: { upi_address, name } } : { isWrong: true });

@@ -17,7 +17,13 @@ export function ConfirmDelete({ visible, message, onClose, onConfirm }: Props) {
   }
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
       <View style={styles.backdrop}>
         <FadeIn rise={160} duration={250} style={styles.card}>
           <Typography variant="subtitle_16" style={styles.message}>

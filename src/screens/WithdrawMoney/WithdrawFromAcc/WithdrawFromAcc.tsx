@@ -25,9 +25,18 @@ const isPayable = (item?: FundAccount | null): item is PayableAccount => item?.i
 function Payee({ account }: Pick<Props, 'account'>) {
   const { user_name, upi_address, account_number } = account;
   return isUpi(account) ? (
-    <AccountLines bold="second" initialOf={upi_address ?? ''} first={upi_address} second={upi_address} />
+    <AccountLines
+      bold="second"
+      initialOf={upi_address ?? ''}
+      first={upi_address}
+      second={upi_address}
+    />
   ) : (
-    <AccountLines bold="second" first={user_name} second={renderMaskedAccountNumber(account_number)} />
+    <AccountLines
+      bold="second"
+      first={user_name}
+      second={renderMaskedAccountNumber(account_number)}
+    />
   );
 }
 

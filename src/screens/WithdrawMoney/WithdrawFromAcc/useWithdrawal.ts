@@ -31,7 +31,9 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   const method = account.account_number ? 'bank' : 'upi';
   const reportOutcome = useOutcomeReport(mode, method);
   const balance = useAppSelector((state) =>
-    mode === 'pcfp' ? formatMoney(plan.selectPcfpBalance(state)) : wallet.selectWalletBalance(state),
+    mode === 'pcfp'
+      ? formatMoney(plan.selectPcfpBalance(state))
+      : wallet.selectWalletBalance(state),
   );
   const [amount, setAmount] = useState<Amount>('');
   const [complaint, setComplaint] = useState<string>();
@@ -52,7 +54,8 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
     setAmount('');
     reportOutcome();
     dispatch(mode === 'pcfp' ? plan.withdrawMoney(withdrawal) : wallet.withdrawMoney(withdrawal));
-    if (mode === 'pcfp') trackEvent(PCFP_EVENTS.PCFP_DEBITED, { amount: withdrawal.amount, method });
+    if (mode === 'pcfp')
+      trackEvent(PCFP_EVENTS.PCFP_DEBITED, { amount: withdrawal.amount, method });
   }
 
   async function withdraw() {
