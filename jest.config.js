@@ -14,6 +14,7 @@ const shippedAsSource = [
   'react-redux',
   'redux',
   'standard-navigation',
+  'd3-',
 ];
 
 // The same caller as Metro's, so that tests run what React Compiler makes of a component.
@@ -32,7 +33,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/testing/mockDevice.ts'],
   setupFilesAfterEnv: ['<rootDir>/testing/freshDevice.ts'],
   testTimeout: 30_000,
-  transform: { '\\.[jt]sx?$': ['babel-jest', { caller }] },
+  transform: { '\\.[jt]sx?$': ['babel-jest', { caller }], '\\.mjs$': ['babel-jest', { caller }] },
   transformIgnorePatterns: [`/node_modules/(?!${shippedAsSource.join('|')})`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -31,6 +31,7 @@ export const en = {
     clear: 'Clear',
     apply: 'Apply',
     call: 'Call',
+    cancel: 'Cancel',
     cannotUseApp: 'You cannot use the app right now',
     filter: 'Filter',
     ok: 'Ok',

@@ -33,6 +33,7 @@ export const hi: typeof en = {
     clear: 'मिटाएं',
     apply: 'अप्लाई करें',
     call: 'कॉल करें',
+    cancel: 'कैंसिल करें',
     cannotUseApp: 'आप अभी ऐप का इस्तेमाल नहीं कर सकते',
     filter: 'फ़िल्टर',
     ok: 'ठीक है',

@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** From 0 to 1, whatever the service has counted. */
-export function shareDone(done: Count, total: Count) {
+function shareDone(done: Count, total: Count) {
   const share = Number(total) > 0 ? Number(done) / Number(total) : 0;
   return share > 0 ? Math.min(share, 1) : 0;
 }

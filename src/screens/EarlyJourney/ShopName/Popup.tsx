@@ -8,7 +8,7 @@ import { SignInLogo } from '@/components/ui/SignInLogo';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
 
-import { Celebration } from './Celebration';
+import { CelebratedShop } from './CelebratedShop';
 
 type Props = PropsWithChildren<{ visible: boolean; onClose: () => void }>;
 
@@ -43,7 +43,7 @@ export function Popup({ visible, onClose, children }: Props) {
 export function WelcomeCard() {
   return (
     <>
-      <Celebration />
+      <CelebratedShop />
       <Typography variant="heading_24" style={styles.cheer}>
         Badhayi ho!
       </Typography>

@@ -2,13 +2,17 @@ import { Buttons } from './Buttons';
 import { Colours } from './Colours';
 import { Device } from './Device';
 import { Feedback } from './Feedback';
+import { Figures } from './Figures';
 import { Forms } from './Forms';
 import { Icons } from './Icons';
 import { Loading } from './Loading';
+import { Marks } from './Marks';
 import { Pages } from './Pages';
 import { Pictures } from './Pictures';
 import { Sharing } from './Sharing';
 import { Products } from './Products';
+import { Sheets } from './Sheets';
+import { Tabs } from './Tabs';
 import { Texts } from './Texts';
 import { Videos } from './Videos';
 
@@ -18,6 +22,10 @@ export const sections = {
   Buttons,
   Forms,
   Feedback,
+  Sheets,
+  Tabs,
+  Marks,
+  Figures,
   Loading,
   Sharing,
   Device,

@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BackHeader } from '@/components/ui/BackHeader';
+import { Celebration, type CelebrationHandle } from '@/components/ui/Celebration';
+import { CheckRow } from '@/components/ui/CheckRow';
+import { CloseCrossIcon } from '@/components/ui/CloseCrossIcon';
+import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
+import { GreyedImage } from '@/components/ui/GreyedImage';
+import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
+import { ProgressBar } from '@/components/ui/ProgressBar';
+import { Pulse } from '@/components/ui/Pulse';
+import { Shimmer } from '@/components/ui/Shimmer';
+import { WarningTriangleIcon } from '@/components/ui/WarningTriangleIcon';
+import { WhatsappIcon, WhatsAppLogoIcon } from '@/components/ui/WhatsappIcon';
+import { colors } from '@/theme/colors';
+
+import { samplePicture } from '../samplePicture';
+import { Specimen } from '../Specimen';
+import { Trigger } from '../Trigger';
+import { useSample } from '../useSample';
+
+export function Marks() {
+  const sample = useSample();
+  const celebration = useRef<CelebrationHandle>(null);
+  const [loops, setLoops] = useState(true);
+  const uri = samplePicture({ motif: 'basket', colours: 'saffron' });
+
+  return (
+    <>
+      <BackHeader headerName="BackHeader" />
+      <Specimen name="WarningTriangle-, GreenTick-, CloseCross-, Whatsapp-, WhatsAppLogoIcon" row>
+        <WarningTriangleIcon />
+        <GreenTickIcon />
+        <CloseCrossIcon />
+        <WhatsappIcon />
+        <View style={styles.green}>
+          <WhatsAppLogoIcon />
+        </View>
+      </Specimen>
+      <Specimen name="ProgressBar: 3 of 5, 0 of 0, 7 of 5">
+        <ProgressBar done={3} total={5} />
+        <ProgressBar done={0} total={0} />
+        <ProgressBar done={7} total={5} />
+      </Specimen>
+      <Specimen name="Shimmer" row>
+        <Shimmer round height={48} />
+        <Shimmer width={200} />
+      </Specimen>
+      <Specimen name="GreyedImage, NewCustomerRibbon" row>
+        <GreyedImage source={{ uri }} style={styles.tile} />
+        <View>
+          <GreyedImage greyed={false} source={{ uri }} style={styles.tile} />
+          <NewCustomerRibbon word={sample('नया', 'New')} />
+        </View>
+        <NewCustomerRibbon inline word={sample('नया', 'New')} />
+      </Specimen>
+      <Specimen name="CheckRow, Celebration, Pulse">
+        <CheckRow
+          label={sample('बार-बार', 'Again and again')}
+          checked={loops}
+          onToggle={() => setLoops(!loops)}
+        />
+        <View style={styles.row}>
+          <Celebration ref={celebration} loop={loops} size={140} />
+          <Celebration autoPlay size={48}>
+            <GreenTickIcon />
+          </Celebration>
+          <Pulse />
+          <Pulse size={80} color={colors.plain_green} />
+        </View>
+        <Trigger name="Play once" onPress={() => celebration.current?.play()} />
+      </Specimen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  green: { padding: 8, borderRadius: 16, backgroundColor: colors.lima },
+  tile: { width: 100, height: 70, borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
