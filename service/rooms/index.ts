@@ -11,6 +11,7 @@ import { locationRoutes } from './location';
 import { uploadRoutes } from './media';
 import { markRoutes } from './marks';
 import { offerRoutes } from './offers';
+import { orderRoutes } from './orders';
 import { pageRoutes } from './pages';
 import { payoutAccountRoutes } from './payoutAccounts';
 import { pollRoutes } from './polls';
@@ -37,6 +38,7 @@ export const apiRoutes: Route[] = [
   ...catalogueRoutes,
   ...cartRoutes,
   ...deliveryRoutes,
+  ...orderRoutes,
   ...markRoutes,
   ...salesRoutes,
   ...walletSummaryRoutes,

@@ -8,3 +8,9 @@ export const requiredText = (value: unknown, complaint: string) =>
   textOf(value) || refuse(400, complaint);
 
 export const isLatinName = (name: string) => /^[a-z][a-z\s]+$/i.test(name);
+
+/** The rows that a request's `offset` and `limit` ask for: the first ten, without them. */
+export function pageOf<Row>(rows: Row[], { offset, limit }: Record<string, unknown>) {
+  const start = Number(offset) || 0;
+  return rows.slice(start, start + (Number(limit) || 10));
+}

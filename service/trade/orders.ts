@@ -72,6 +72,8 @@ export type Order = OrderTerms & {
   cancelReason?: string;
   complaint?: string;
   notDeliveredReason?: string;
+  /** The leader says that the driver never brought it. */
+  isReportedMissing?: boolean;
   rating?: { stars: number; reasons: string[] };
 };
 

@@ -31,6 +31,8 @@ export type Return = Omit<LineReturnRequest, 'kind'> & {
   /** When each state was reached. Undoing a mark takes its time away. */
   reached: Partial<Record<ReturnState, string>> & { requested: string };
   rejectReason?: string;
+  /** Why the customer refused a whole order, as the leader reported it. */
+  reportedReason?: string;
   /** The row that the pickup wrote into the leader's wallet. */
   walletRowId?: number;
 };

@@ -1,0 +1,113 @@
+import type { CustomSkuOrder, OrderPage } from '../../src/api/records/order';
+import { dayOf } from '../neighbourhood/days';
+import type { Words } from '../neighbourhood/language';
+import { orderDetailsOf } from '../orders/details';
+import { returnDataOf } from '../orders/returnData';
+import { customOrderRowOf, orderRowOf } from '../orders/rows';
+import { REPORT_MISSING_PATH } from '../orders/stateBoxes';
+import { orderStatesOf } from '../orders/states';
+import type { Reader } from '../pages/entry';
+import { get, post, refuse, type Route } from '../router';
+import { ordersOf } from '../trade/books';
+import { customOrders } from '../trade/customOrders';
+import { leaveDaysOf } from '../trade/leave';
+import { canBeCancelled, type Order } from '../trade/orders';
+import { cancelCustomOrder } from '../trade/steps/customOrders';
+import { cancelOrder } from '../trade/steps/orders';
+import { reportMissing, reportRefusal } from '../trade/steps/reports';
+import { askedOrder } from './asked';
+import { pageOf, requiredText, textOf } from './input';
+import { readerOf } from './pages';
+
+const CANCEL_REASONS = new Map<string, Words>([
+  ['ORDERED_BY_MISTAKE', ['ग़लती से ऑर्डर हो गया', 'Ordered by mistake']],
+  ['NOT_WANTED', ['ग्राहक को अब सामान नहीं चाहिए', 'The customer no longer wants it']],
+  ['CHANGE_ITEMS', ['सामान बदलना है', 'The products need changing']],
+  ['TOO_LATE', ['डिलीवरी बहुत देर से है', 'The delivery takes too long']],
+  ['OTHER', ['कोई और कारण', 'Another reason']],
+]);
+
+const mentions = ({ buyer, children }: Order, text: string) =>
+  [buyer.name, buyer.phone, ...children.map(({ id }) => String(id))].some((field) =>
+    field.toLowerCase().includes(text.toLowerCase()),
+  );
+
+function listedOrders({ ledger, leader }: Reader, query: Record<string, string>) {
+  const { searchTerm, userId, date, vacationMode } = query;
+  const leave = leaveDaysOf(ledger, leader.phone).map(({ day }) => day);
+  return ordersOf(ledger, leader.phone).filter(
+    (order) =>
+      mentions(order, textOf(searchTerm)) &&
+      (!userId || String(order.buyer.id) === userId) &&
+      (!date || order.children.some(({ deliveryDay }) => date.startsWith(deliveryDay))) &&
+      (vacationMode !== 'true' || leave.includes(dayOf(order.placedAt))),
+  );
+}
+
+const customOrdersOf = ({ ledger, leader }: Reader) =>
+  ledger
+    .open(customOrders)
+    .filter(({ leaderPhone }) => leaderPhone === leader.phone)
+    .reverse();
+
+export const orderRoutes: Route[] = [
+  get('/leader/orders-list', (call): OrderPage => {
+    const reader = readerOf(call);
+    const listed = listedOrders(reader, call.query);
+    const orders = pageOf(listed, call.query).map((order) => orderRowOf(order, reader));
+    return { orders, count: listed.length };
+  }),
+  get('/leader/order-details-v2/:id', (call) =>
+    orderDetailsOf(askedOrder(call, call.params.id), readerOf(call)),
+  ),
+  get('/leader/rvp/order-v2/:id', (call) =>
+    returnDataOf(askedOrder(call, call.params.id), readerOf(call)),
+  ),
+  get('/leader/v4/order-states', (call) =>
+    orderStatesOf(askedOrder(call, call.query.order_id), readerOf(call)),
+  ),
+
+  get('/leader/cancellation-reasons', (call) => {
+    const { say } = readerOf(call);
+    return Object.fromEntries([...CANCEL_REASONS].map(([key, words]) => [key, say(...words)]));
+  }),
+  post('/leader/cancel', (call) => {
+    const { say } = readerOf(call);
+    const order = askedOrder(call, call.body.orderId);
+    const reason =
+      CANCEL_REASONS.get(textOf(call.body.cancellationReason)) ??
+      refuse(400, say('कैंसिल करने का कारण चुनें', 'Choose a reason for cancelling'));
+    if (canBeCancelled(order)) cancelOrder(call.ledger, order, say(...reason));
+    return { cancelled: order.state === 'cancelled' };
+  }),
+
+  post('/leader/v2/report-rto', (call) => {
+    const { say } = readerOf(call);
+    const order = askedOrder(call, call.body.order_id);
+    const reason = requiredText(call.body.reason, say('कारण चुनें', 'Choose a reason'));
+    reportRefusal(call.ledger, order, reason, call.body.requested_redispatch === true);
+    return {
+      message:
+        order.state === 'returned'
+          ? say('आपकी रिपोर्ट दर्ज हो गई', 'Your report is recorded')
+          : say('अब यह ऑर्डर दोबारा पहुँचा सकते हैं', 'You can now deliver the order again'),
+    };
+  }),
+  post(REPORT_MISSING_PATH, (call) => {
+    reportMissing(call.ledger, askedOrder(call, call.body.order_id));
+    return { message: readerOf(call).say('हब को बता दिया गया है', 'The hub has been told') };
+  }),
+
+  post('/leader/get-leader-custom-sku-orders', (call): { skus: CustomSkuOrder[] } => {
+    const reader = readerOf(call);
+    const page = pageOf(customOrdersOf(reader), call.body);
+    return { skus: page.map((order) => customOrderRowOf(order, reader)) };
+  }),
+  post('/leader/cancel-leader-custom-sku-order', (call) => {
+    const reader = readerOf(call);
+    const order =
+      customOrdersOf(reader).find(({ id }) => String(id) === textOf(call.body.juspay_order_id)) ??
+      refuse(400, reader.say('यह ऑर्डर नहीं मिला', 'This order was not found'));
+    cancelCustomOrder(call.ledger, order);
+  }),
+];
