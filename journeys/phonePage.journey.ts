@@ -1,4 +1,5 @@
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { FIRST_CODE, orderIds } from '../service/trade/firstDay/orders';
 import { expect, test } from './phone';
 
 test('the phone page shows the app, and beside it what the phone sent', async ({
@@ -43,4 +44,24 @@ test('the code and the verification call arrive on the phone page', async ({ pag
     params,
   });
   expect(await status.json()).toMatchObject({ is_device_verified: 'ACCEPTED' });
+});
+
+test('an order is moved on to the leader’s door, and the page still fits', async ({
+  page,
+  service,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto(service.origin);
+  await page.getByRole('button', { name: 'Orders' }).click();
+  const rowOf = (id: number) => page.getByRole('row', { name: String(id) });
+  await expect(rowOf(orderIds.needsCode)).toContainText(`code ${FIRST_CODE}`);
+
+  for (const state of ['Packed', 'At the hub', 'On the way', 'With the leader']) {
+    await rowOf(orderIds.placed).getByRole('button', { name: 'Move on' }).click();
+    await expect(rowOf(orderIds.placed)).toContainText(state);
+  }
+  await expect(rowOf(orderIds.placed).getByRole('button')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Back to the first day' })).toBeInViewport({
+    ratio: 1,
+  });
 });

@@ -23,6 +23,8 @@ onSubmit('reset', async () => {
 });
 
 document.getElementById('phone').src = `/app/${location.search}`;
+// Hindi names that are drawn while their font still loads can stay empty boxes.
+void document.fonts.load('1em Hindi');
 showGroups();
 followLeaders();
 followOrders();

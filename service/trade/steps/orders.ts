@@ -97,7 +97,9 @@ export function advanceOrder(ledger: Ledger, order: Order) {
   enterState(ledger, order, next);
   const today = dayFromToday(0);
   if (next !== 'onTheWay' || order.deliveryDay <= today) return;
-  for (const part of [order, ...order.children]) part.deliveryDay = today;
+  for (const part of [order, ...order.children]) {
+    if (part.deliveryDay > today) part.deliveryDay = today;
+  }
   order.dueAt = endOf(today);
 }
 

@@ -1,0 +1,53 @@
+import { withRooms } from '../../testing/rooms';
+import { leaderPhones } from '../neighbourhood/leaderPhones';
+import { FIRST_CODE, orderIds } from '../trade/firstDay/orders';
+import { returnIds } from '../trade/firstDay/returns';
+
+const { as, remote } = withRooms();
+
+const DELIVER = '/leader/mark-cx-order-as-delivered-2-single';
+const CANCEL = '/leader/rvp/cancel-v2';
+
+const stateOf = async (id: number) =>
+  (await remote().book('orders')).find((order) => order.id === id)?.state;
+
+test.each([
+  [DELIVER, { order_id: orderIds.needsCode }, orderIds.needsCode, 'withLeader', 'delivered'],
+  [
+    CANCEL,
+    { return_req_id: String(returnIds.wholeWithCode), type: 'cx_rto' },
+    orderIds.refusedWithCode,
+    'returned',
+    'withLeader',
+  ],
+])('%s asks for the customer’s code until it is right', async (path, body, id, before, after) => {
+  const leader = await as(leaderPhones.approved);
+  for (const otp of [undefined, '0000']) {
+    expect(await leader.post(path, { ...body, otp })).toMatchObject({
+      status: 412,
+      data: { error: 'OTP_VERIFICATION_FAILED', otpLength: 4, otpText: expect.any(String) },
+    });
+  }
+  expect(await stateOf(id)).toBe(before);
+
+  const { data } = await leader.post(path, { ...body, otp: FIRST_CODE });
+  expect(data.toastMessage).toBeTruthy();
+  expect(await stateOf(id)).toBe(after);
+});
+
+test.each([
+  ['another leader’s order', leaderPhones.busy, DELIVER, { order_id: orderIds.toDeliver }],
+  ['another leader’s return', leaderPhones.busy, CANCEL, { return_req_id: returnIds.toPickUp }],
+  ['an order on its way', leaderPhones.approved, DELIVER, { order_id: orderIds.onTheWay }],
+  ['a picked-up return', leaderPhones.approved, CANCEL, { return_req_id: returnIds.toRefund }],
+  ['no order at all', leaderPhones.approved, DELIVER, {}],
+])('%s is refused', async (_what, phone, path, body) => {
+  expect((await (await as(phone)).post(path, body)).status).toBe(400);
+});
+
+test('a new leader has no work at any door', async () => {
+  const leader = await as('9876543210');
+  const ask = async (what: string) => (await leader.get(`/leader/my-deliveries-v2/${what}`)).data;
+  expect(await ask('overview')).toMatchObject({ status: null });
+  expect(await ask('deliveries-pickups')).toMatchObject({ customers: [] });
+});
