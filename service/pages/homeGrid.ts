@@ -20,7 +20,7 @@ export const homeGridEntries: Entry[] = withChildren(
         : undefined,
   },
   TILES.map(({ to, ...picture }, index) => (reader) => ({
-    ...poster(reader, { ...tileAt(index % COLUMNS), height: 220, ...picture }),
+    ...poster(reader, { ...tileAt(index % COLUMNS), ...picture }),
     ...to,
   })),
 );

@@ -13,7 +13,14 @@ import { errandsOf } from '../errands';
 import { orderIds } from '../firstDay/orders';
 import { returnIds } from '../firstDay/returns';
 import { monthFigures, monthOf } from '../months';
-import { customerAsBuyer, isOpen, lineTermsOf, skuOf, type Order, type PreparedOrder } from '../orders';
+import {
+  customerAsBuyer,
+  isOpen,
+  lineTermsOf,
+  skuOf,
+  type Order,
+  type PreparedOrder,
+} from '../orders';
 import type { Return } from '../returns';
 import type { WalletRow } from '../wallet';
 import { advanceOrder, bookOrder, cancelOrder, deliverOrder, undoDelivery } from './orders';
