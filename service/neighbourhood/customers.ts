@@ -65,3 +65,16 @@ export const customersOf = (ledger: Ledger, leaderPhone: string) =>
 
 export const customerByPhone = (ledger: Ledger, phone: string) =>
   ledger.open(customers).find((customer) => customer.phone === phone);
+
+/** A number that the leader has already stays one customer, under the name given last. */
+export function addCustomer(ledger: Ledger, leaderPhone: string, name: string, phone: string) {
+  const known = customersOf(ledger, leaderPhone).find((customer) => customer.phone === phone);
+  if (known) return Object.assign(known, { name });
+
+  const everyone = ledger.open(customers);
+  const id = Math.max(...everyone.map((customer) => customer.id)) + 1;
+  const { lat, lng } = places.jacobpura;
+  const customer: Customer = { id, leaderPhone, name, phone, lat, lng, hasOrdered: false };
+  everyone.push(customer);
+  return customer;
+}

@@ -1,5 +1,5 @@
 import { hasOpened } from '../neighbourhood/leaders';
-import type { Entry, linkTo } from './entry';
+import { linkTo, type Entry } from './entry';
 import { poster, tileAt, withChildren, type Poster } from './fields';
 
 const HOME_GRID = 4500;
@@ -7,7 +7,20 @@ const COLUMNS = 3;
 
 type Tile = Pick<Poster, 'title' | 'motif' | 'colours'> & { to: ReturnType<typeof linkTo> };
 
-const TILES: Tile[] = [];
+const TILES: Tile[] = [
+  {
+    title: ['कस्टमर के लिए\nऑर्डर करें', 'Order for a\ncustomer'],
+    motif: 'people',
+    colours: 'sky',
+    to: linkTo('Customer'),
+  },
+  {
+    title: ['आटा ऑर्डर\nकरें', 'Order atta'],
+    motif: 'sunehri-chakki-atta-5kg',
+    colours: 'cream',
+    to: linkTo('Customer', { sku_id: '40002' }),
+  },
+];
 
 /** Right below the store card: the ways to those screens that only links lead to. */
 export const homeGridEntries: Entry[] = withChildren(

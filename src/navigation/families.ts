@@ -3,6 +3,7 @@ import { addBankDetailsRoutes } from '@/screens/AddBankDetails/routes';
 import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
+import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
@@ -33,6 +34,7 @@ export const familyRoutes: FamilyRoutes = {
   ...addNewUpiRoutes,
   ...authRoutes,
   ...couponRoutes,
+  ...customerChoiceRoutes,
   ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,

@@ -4,6 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS, SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
 import { sendOtpToUser } from '@/api/signIn';
+import { isMobileNumber, NUMBER_LENGTH, numberAfterEdit } from '@/components/phoneNumber';
 import { ifAccepted } from '@/components/ui/ifAccepted';
 import { Input } from '@/components/ui/Input';
 import { ProceedButton } from '@/components/ui/ProceedButton';
@@ -19,7 +20,6 @@ import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
 import { FieldError, StepHeading } from './formParts';
-import { isMobileNumber, NUMBER_LENGTH, numberAfterEdit } from './phoneNumber';
 import { SignInPage } from './SignInPage';
 import { StreetPicture } from './StreetPicture';
 

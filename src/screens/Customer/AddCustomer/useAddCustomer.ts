@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { viewCartLite } from '@/api/cart';
+import type { Contact } from '@/api/records/contact';
+import { countInCart } from '@/api/records/product';
+import { recordsIn, type Id } from '@/api/reply';
+import { useChooseCustomer } from '@/components/Customers/useChooseCustomer';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+
+import { readStoredList, storeList, withCustomer } from '../customerList';
+import { addProduct, createCustomer } from '../customerWrites';
+
+/** The add that failed may have arrived all the same. */
+async function addProductAgain(userId: Id, skuId: Id) {
+  const held = await ifAccepted(viewCartLite({ userId }));
+  if (!held) return undefined;
+  const hasArrived = !!countInCart(recordsIn(held.body?.result), skuId);
+  return hasArrived ? { cart: held.body } : addProduct(userId, skuId);
+}
+
+export function useAddCustomer() {
+  const { fromCustomer, sku_id } = useRouteParams<'AddCustomer'>();
+  const { navigate, isFocused } = useAppNavigation();
+  const chooseCustomer = useChooseCustomer();
+  const { run, isBusy } = useOneAtATime();
+  const lastCreated = useRef<Contact>(undefined);
+
+  async function create(user_name: string, user_phone: string) {
+    const created = await createCustomer(user_name, user_phone);
+    if (!created) return undefined;
+    const customer = { user_id: created.user_id, user_name, user_phone };
+    lastCreated.current = customer;
+    const stored = await readStoredList();
+    await storeList(stored && withCustomer(stored, customer));
+    trackEvent(ORDER_FLOW_EVENTS.NEW_CX_ADDED, { source: 'Manually' });
+    return customer;
+  }
+
+  async function add(name: string, mobile: string) {
+    Keyboard.dismiss();
+    const earlier = lastCreated.current;
+    const isRepeat = earlier?.user_name === name && earlier.user_phone === mobile;
+    const customer = isRepeat ? earlier : await create(name, mobile);
+    if (!customer) return;
+
+    const addTo = isRepeat ? addProductAgain : addProduct;
+    const added = sku_id ? await addTo(customer.user_id, sku_id) : {};
+    if (!added || !isFocused()) return;
+    if (!fromCustomer) chooseCustomer(customer, added.cart);
+    navigate(fromCustomer ? 'Customers' : 'Home');
+  }
+
+  return {
+    isWaiting: isBusy,
+    addCustomer: (name: string, mobile: string) => void run(() => add(name, mobile)),
+  };
+}

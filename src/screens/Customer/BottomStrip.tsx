@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/ui/Button';
+import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/colors';
+
+export function BottomStrip({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <View style={styles.strip}>
+      <Typography variant="body_text_4" style={styles.title}>
+        {title}
+      </Typography>
+      <Button
+        btnText="ऐड कस्टमर"
+        buttonWidth={112}
+        height={40}
+        borderRadius={10}
+        fontSize={14}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: colors.snackbar,
+  },
+  title: { flex: 1, color: colors.white },
+});

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
+import { PagedList } from '@/components/ui/PagedList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { SearchBar } from '@/components/ui/SearchBar';
+import { Spinner } from '@/components/ui/Spinner';
+import { TestIds } from '@/components/ui/TestIds';
+import { useDebounce } from '@/components/ui/useDebounce';
+import { useT } from '@/i18n';
+import { useRouteParams } from '@/routes/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsSuspended, selectUser } from '@/store/slices/auth';
+import { selectSelectedContact } from '@/store/slices/customer';
+import { colors } from '@/theme/colors';
+
+import { AapkeContactsHeader } from './AapkeContactsHeader';
+import { AddCustomerButton } from './AddCustomerButton';
+import { BottomStrip } from './BottomStrip';
+import { isSamePerson, searchList, SECTION_TITLES } from './customerList';
+import { CustomerRow } from './CustomerRow';
+import { LabelledLoader } from './LabelledLoader';
+import { listRows, type ListRow } from './listRows';
+import { useChoice } from './useChoice';
+import { useCustomerList } from './useCustomerList';
+
+const SEARCH_DELAY_MS = 100;
+
+/** Chooses whom the next order is for or, with `fromCustomer`, makes a contact a customer. */
+export function Customer() {
+  const t = useT();
+  // Any text counts, "false" too.
+  const isAdding = !!useRouteParams<'Customer'>().fromCustomer;
+  const ownPhone = useAppSelector((state) => selectUser(state).phone_number) ?? '';
+  const isSuspended = useAppSelector(selectIsSuspended);
+  const chosen = useAppSelector(selectSelectedContact);
+  const [query, setQuery] = useState('');
+  const searched = useDebounce(query, SEARCH_DELAY_MS);
+  const { list, customersState, updateContacts, refreshCustomers, ...people } = useCustomerList();
+  const { isWaiting, pressSelf, pressCustomer, pressContact } = useChoice(people.moveToCustomers);
+
+  const rows = listRows(searchList(list, searched), {
+    isAdding,
+    isSearching: query !== '',
+    lacksCustomers: list.customers.length === 0 && customersState !== 'loaded',
+  });
+
+  function drawRow({ item: row }: { item: ListRow }) {
+    if (row.kind === 'awaited') {
+      if (customersState === 'failed') return <FailedLoad compact onRetry={refreshCustomers} />;
+      return <Spinner size="small" style={styles.spinner} />;
+    }
+    if (row.kind === 'self') {
+      const user_name = t('screens/Customer/Customer/forYourself');
+      const self = { user_name, user_phone: `+91 - ${ownPhone}` };
+      return <CustomerRow data={self} disabled={isSuspended} orderClick={pressSelf} />;
+    }
+    const isContact = row.section === 'contacts';
+    if (row.kind === 'header') {
+      const onUpdate = isContact ? updateContacts : undefined;
+      return <AapkeContactsHeader title={t(SECTION_TITLES[row.section])} onUpdate={onUpdate} />;
+    }
+    return (
+      <CustomerRow
+        data={row.person}
+        showIcon={isContact}
+        isAdding={isAdding}
+        isChosen={!isContact && !!chosen && isSamePerson(row.person, chosen)}
+        disabled={isSuspended}
+        orderClick={() => (isContact ? pressContact : pressCustomer)(row.person)}
+      />
+    );
+  }
+
+  return (
+    <AboveKeyboard testID={TestIds.Customer_Select_Kare_Screen} style={styles.screen}>
+      <LoadingOverlay loading={isWaiting} />
+      <LabelledLoader
+        visible={people.isUpdating}
+        label={t('screens/Customer/Customer/updatingCustomerList')}
+      />
+      <ScreenHeader
+        headertitle={t('screens/Customer/Customer/selectCustomer')}
+        rightComponent={<AddCustomerButton />}
+      />
+      <SearchBar
+        query={query}
+        handleQueryChange={setQuery}
+        placeholder={t('screens/Customer/Customer/searchCustomer')}
+        shouldShowIcon
+        clearSearch
+        onPressRightIcon={() => setQuery('')}
+        customStyles={styles.search}
+      />
+      <PagedList
+        paging={{ rows }}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        renderItem={drawRow}
+        keyboardShouldPersistTaps="handled"
+      />
+      {!people.mayReadContacts && (
+        <BottomStrip
+          title={t('screens/Customer/Customer/addCustomerFromContacts')}
+          onPress={updateContacts}
+        />
+      )}
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  search: { marginHorizontal: 16, marginVertical: 12 },
+  spinner: { margin: 24 },
+});

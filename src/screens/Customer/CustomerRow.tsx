@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Contact } from '@/api/records/contact';
+import { Icon } from '@/components/ui/Icon';
+import { TestIds } from '@/components/ui/TestIds';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/colors';
+
+import { PHONE_BOOK } from './icons';
+
+type Props = {
+  data: Pick<Contact, 'user_name' | 'user_phone'>;
+  /** Marks a number from the phone book. */
+  showIcon?: boolean;
+  isAdding?: boolean;
+  /** The one whom the leader orders for now. */
+  isChosen?: boolean;
+  disabled: boolean;
+  orderClick: () => unknown;
+};
+
+export function CustomerRow({ data, showIcon, isAdding, isChosen, disabled, orderClick }: Props) {
+  const action = isAdding ? 'ऐड करें' : 'आर्डर करें';
+
+  return (
+    <View style={[styles.row, isChosen && styles.chosen]}>
+      <View style={styles.person}>
+        <Typography variant="subtitle_16" numberOfLines={2} style={styles.name}>
+          {data.user_name}
+        </Typography>
+        <View style={styles.phoneLine}>
+          {showIcon && <Icon path={PHONE_BOOK} size={16} color={colors.lightBlack} />}
+          <Typography variant="body_text_3" style={styles.phone}>
+            {data.user_phone}
+          </Typography>
+        </View>
+      </View>
+      {isChosen && <Icon name="checkCircle" size={20} color={colors.plain_green} />}
+      <Touchable
+        aria-label={`${data.user_name || data.user_phone || ''}: ${action}`}
+        aria-current={isChosen}
+        testID={TestIds.Khud_Ke_Liye_Order_Kare}
+        disabled={disabled}
+        onPress={orderClick}
+        style={[styles.button, disabled && styles.disabled]}
+      >
+        <Typography variant="body_text_2" style={styles.label}>
+          {action}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.tileBorder,
+  },
+  chosen: { backgroundColor: colors.rightAnswerTint },
+  person: { flex: 1 },
+  name: { color: colors.mediumBlack },
+  phoneLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  phone: { color: colors.lightBlack },
+  button: {
+    minWidth: 96,
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+  },
+  disabled: { backgroundColor: colors.silver },
+  label: { color: colors.white },
+});

@@ -1,0 +1,5 @@
+export const PHONE_BOOK =
+  'M7 3h11q2 0 2 2v14q0 2-2 2H7q-2 0-2-2V5q0-2 2-2zM3 8h3M3 16h3M10.5 10a2 2 0 1 0 4 0a2 2 0 1 0-4 0M9 16.5q.7-2.3 3.5-2.3t3.5 2.3';
+
+export const ADD_PERSON =
+  'M6 8a3.5 3.5 0 1 0 7 0a3.5 3.5 0 1 0-7 0M3 20q0-5.5 6.5-5.5T16 20M19 8v6M16 11h6';

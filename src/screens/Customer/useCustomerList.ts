@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { getAllTeamLeaderUsers } from '@/api/customers';
+import { bodyOf } from '@/api/outcome';
+import type { Contact } from '@/api/records/contact';
+import { recordsIn } from '@/api/reply';
+import { useAfterOpening } from '@/components/location/useAfterOpening';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { contacts as phoneBook } from '@/platform/contacts';
+
+import { askForContacts } from './askForContacts';
+import { readStoredList, storeList, withCustomer, type CustomerList } from './customerList';
+import { checkConatctPermission, removeDuplicates, transformContactsArray } from './phoneContacts';
+
+const READ_DELAY_MS = 400;
+
+export type CustomersState = 'loading' | 'loaded' | 'failed';
+
+/** The stored list at once, the customers anew on each visit, the contacts once and on request. */
+export function useCustomerList() {
+  const [list, setList] = useState<CustomerList>({ customers: [], contacts: [] });
+  const [customersState, setCustomersState] = useState<CustomersState>('loading');
+  const [mayReadContacts, setMayReadContacts] = useState(true);
+  const [isUpdating, setUpdating] = useState(false);
+  const updating = useOneAtATime();
+  // Steps run side by side: each changes the list as it is when its answer arrives.
+  const held = useRef(list);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  function show(changed: CustomerList) {
+    held.current = changed;
+    setList(changed);
+  }
+
+  async function store() {
+    if (isOpen.current) await storeList(held.current);
+  }
+
+  async function fetchCustomers() {
+    const before = held.current.customers;
+    setCustomersState('loading');
+    const answered = await getAllTeamLeaderUsers()
+      .then(bodyOf)
+      .catch(() => undefined);
+    setCustomersState(Array.isArray(answered) ? 'loaded' : 'failed');
+    if (!Array.isArray(answered)) return false;
+
+    const listed = recordsIn(answered);
+    const madeMeanwhile = held.current.customers.filter(
+      (one) => !before.includes(one) && one.saved,
+    );
+    const customers = [...listed, ...removeDuplicates(madeMeanwhile, listed)];
+    show({ customers, contacts: removeDuplicates(held.current.contacts, customers) });
+    return true;
+  }
+
+  async function readContacts() {
+    const found = await phoneBook.read().then(transformContactsArray, () => undefined);
+    if (!found) return false;
+    const { customers, contacts } = held.current;
+    // Of several with one number, the first counts.
+    const known = new Map([...contacts].reverse().map((one) => [String(one.user_id), one]));
+    const merged = found.map((one) => ({ ...(known.get(one.user_id) ?? one) }));
+    show({ customers, contacts: removeDuplicates(merged, customers) });
+    return true;
+  }
+
+  async function refreshCustomers() {
+    if (await fetchCustomers()) await store();
+  }
+
+  async function whileUpdating(step: Promise<boolean>) {
+    setUpdating(true);
+    const hasChanged = await step;
+    setUpdating(false);
+    return hasChanged;
+  }
+
+  // Stored only when both have ended: a stored list keeps later visits from reading the contacts.
+  async function buildList() {
+    const changes = await Promise.all([whileUpdating(fetchCustomers()), readContacts()]);
+    if (changes.includes(true)) await store();
+  }
+
+  async function refreshContacts() {
+    if (await whileUpdating(readContacts())) await store();
+  }
+
+  async function withPermission(goOn: () => Promise<void>) {
+    const isGranted = await askForContacts();
+    setMayReadContacts(isGranted);
+    if (isOpen.current) await (isGranted ? goOn() : refreshCustomers());
+  }
+
+  async function open() {
+    void checkConatctPermission().then(setMayReadContacts);
+    await new Promise((resolve) => setTimeout(resolve, READ_DELAY_MS));
+    const stored = await readStoredList();
+    if (!isOpen.current) return;
+    if (stored) show(stored);
+    await (stored ? refreshCustomers() : withPermission(buildList));
+  }
+
+  useAfterOpening(() => void open());
+
+  return {
+    list,
+    customersState,
+    mayReadContacts,
+    isUpdating,
+    refreshCustomers,
+    updateContacts: () =>
+      updating.run(() => {
+        trackEvent(ORDER_FLOW_EVENTS.CONTACT_SYNCED);
+        return withPermission(refreshContacts);
+      }),
+    async moveToCustomers(contact: Contact, customer: Contact) {
+      show(withCustomer(held.current, customer, contact));
+      await store();
+    },
+  };
+}
