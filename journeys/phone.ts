@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
 import { remoteControl, type RemoteControl } from '../service/remote';
-import { startService } from '../service/server';
+import { startService, type RunningService } from '../service/server';
 
 type Opening = {
   /** Signs in as the leader with this number. */
@@ -13,7 +13,7 @@ type Opening = {
   popUps?: boolean;
 };
 
-const NO_POP_UPS = { method: 'GET', path: '/leader/banners', body: { data: [] }, times: 1000 };
+export const NO_POP_UPS = { method: 'GET', path: '/leader/banners', body: { data: [] }, times: 1000 };
 
 async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   const { as, record, link, popUps } = opening;
@@ -29,19 +29,20 @@ async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   await expect(page.locator('#splash')).toHaveCount(0);
 }
 
-type Fixtures = { service: RemoteControl; open: (opening?: Opening) => Promise<void> };
+type Fixtures = { running: RunningService; service: RemoteControl; open: (opening?: Opening) => Promise<void> };
 
 /** Every journey has a service of its own on its first day, and fails on an uncaught error. */
 export const test = base.extend<Fixtures>({
-  async service({ page }, use) {
+  async running({ page }, use) {
     const uncaught: string[] = [];
     page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
     const running = await startService({ port: 0 });
-    await use(remoteControl(running.origin));
+    await use(running);
     const duringJourney = [...uncaught];
     await running.stop();
     expect(duringJourney).toEqual([]);
   },
+  service: ({ running }, use) => use(remoteControl(running.origin)),
   open: ({ page, service }, use) => use((opening = {}) => openApp(page, service, opening)),
 });
 

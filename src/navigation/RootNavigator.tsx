@@ -14,7 +14,7 @@ import { colors } from '@/theme/colors';
 
 import { selectRootScreen } from './gate';
 import { lazyScreen } from './lazyScreen';
-import { followLiveLink, readInitialLink } from './links/incoming';
+import { followLiveLink, followLocalService, readInitialLink } from './links/incoming';
 import type { LinkState } from './links/resolve';
 import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
 import { componentFor, plainScreenOptions, Stack } from './stacks';
@@ -55,6 +55,7 @@ export function RootNavigator() {
       });
   }, []);
   useEffect(() => links.subscribe(followLiveLink), []);
+  useEffect(() => followLocalService(), []);
   // Subscribed before any screen, so asked after all of them.
   useEffect(() => backKey.subscribe(NavigationService.goBack), []);
 

@@ -1,6 +1,7 @@
 import { getActionFromState } from '@react-navigation/native';
 
 import { links } from '@/platform/links';
+import { onInbox } from '@/platform/localService';
 import {
   APPLINK_PREFIX,
   APPLINK_URI_SCHEME,
@@ -9,6 +10,7 @@ import {
   NATIVE_PREFIX,
 } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
+import { isRouteName } from '@/routes/tree';
 import { selectUserToken } from '@/store/slices/auth';
 import { appLinkArrived, setDeepLinkParams } from '@/store/slices/deepLink';
 import { store } from '@/store/store';
@@ -58,3 +60,9 @@ export function followLiveLink(link: string) {
   NavigationService.closeDrawer();
   NavigationService.dispatch(action);
 }
+
+/** In a local build, the service can have any screen opened. Returns the way to stop. */
+export const followLocalService = () =>
+  onInbox('screen', ({ name, params }) => {
+    if (isRouteName(name)) NavigationService.navigate(name, params);
+  });

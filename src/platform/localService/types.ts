@@ -8,6 +8,8 @@ export type InboxRows = {
   push: { title?: string; body?: string; data?: Record<string, string> };
   storeUpdate: { status: number; bytesDownloaded: number; totalBytesToDownload: number };
   link: { url: string };
+  /** Opens any screen, also one that no link reaches. */
+  screen: { name: string; params?: Record<string, unknown> };
 };
 
 export type PhoneBook = {

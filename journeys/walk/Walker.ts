@@ -1,0 +1,111 @@
+import { expect, type Page, type Request } from '@playwright/test';
+
+import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
+import { remoteControl, type RemoteControl } from '../../service/remote';
+import type { RunningService } from '../../service/server';
+import type { RouteParams } from '../../src/routes/params';
+import { paramsOf, type Stop } from '../../testing/visits';
+import { NO_POP_UPS } from '../phone';
+
+const QUIET_MS = 400;
+const ERROR_SCREEN = 'कुछ कारण से ऍप नहीं चल रही है';
+const BROKEN_TEXT = /.*(\b(undefined|null|NaN|Invalid Date)\b|\$\$|\[object ).*/;
+const SCRIPT_FAULT = /TypeError|RangeError|ReferenceError|URIError/;
+const SPINNER = '[role=progressbar]:not([aria-valuenow]):not([aria-hidden=true] *)';
+
+/** Opens one screen in the built app, again and again, and tells whether it stands well. */
+export class Walker {
+  readonly remote: RemoteControl;
+  private readonly travelling = new Set<Request>();
+  private lastTraffic = 0;
+  private params?: RouteParams;
+  private stored: Record<string, string> = {};
+
+  constructor(
+    readonly page: Page,
+    private readonly service: RunningService,
+    readonly stop: Stop,
+  ) {
+    this.remote = remoteControl(service.origin);
+    const note = (request: Request, hasBegun: boolean) => {
+      if (!/\/api\/|\.js$/.test(request.url())) return;
+      this.travelling[hasBegun ? 'add' : 'delete'](request);
+      this.lastTraffic = Date.now();
+    };
+    page.on('request', (request) => note(request, true));
+    page.on('requestfinished', (request) => note(request, false));
+    page.on('requestfailed', (request) => note(request, false));
+  }
+
+  /** `as` puts another leader in the place of the approved one. */
+  async signIn(language: 'hi' | 'en', as: string = leaderPhones.approved) {
+    const { remote, stop } = this;
+    await remote.answer(NO_POP_UPS);
+    const own = stop.as ? await remote.setLeader(stop.as, { language }) : undefined;
+    this.params = await paramsOf(stop, this.service, own);
+    if (!own) return;
+    const token = stop.as === leaderPhones.approved ? await remote.setLeader(as, { language }) : own;
+    this.stored = await remote.storedSession(token);
+  }
+
+  /** Starts the app afresh, on its first screen. */
+  async start() {
+    const { page, remote } = this;
+    await page.goto(`${remote.origin}/app/version.json`);
+    await page.evaluate((texts) => {
+      localStorage.clear();
+      Object.assign(localStorage, texts);
+    }, this.stored);
+    this.travelling.clear();
+    const inbox = page.waitForResponse('**/_local/inbox');
+    await page.goto(`${remote.origin}/app/`);
+    await expect(page.locator('#splash')).toHaveCount(0);
+    await inbox;
+    await this.rest();
+  }
+
+  async open() {
+    if (this.stop.isFirstScreen) return;
+    await this.remote.deliver({ kind: 'screen', name: this.stop.route, params: this.params });
+    await this.rest();
+  }
+
+  /** Waits until nothing has been asked or answered for a moment. */
+  async rest() {
+    this.lastTraffic = Date.now();
+    const isQuiet = () => this.travelling.size === 0 && Date.now() - this.lastTraffic > QUIET_MS;
+    await expect.poll(isQuiet, { intervals: [50], timeout: 30_000 }).toBe(true);
+  }
+
+  async expectUnharmed(when: string) {
+    await expect.soft(this.page.getByText(ERROR_SCREEN), when).toHaveCount(0, { timeout: 1 });
+    const crashes = (await this.remote.outbox('crash')).map(({ errors }) => JSON.stringify(errors));
+    expect(crashes.filter((crash) => SCRIPT_FAULT.test(crash)), when).toEqual([]);
+  }
+
+  async expectInOrder(when: string) {
+    await this.expectUnharmed(when);
+    const spinners = this.page.locator(SPINNER).filter({ visible: true });
+    const inView = () =>
+      spinners.evaluateAll(
+        (all) => all.filter((one) => one.getBoundingClientRect().top < innerHeight).length,
+      );
+    await expect.configure({ soft: true }).poll(inView, `${when}: a spinner stays`).toBe(0);
+    const text = await this.page.locator('body').innerText();
+    expect.soft(BROKEN_TEXT.exec(text)?.[0], when).toBeUndefined();
+  }
+
+  get isAtHome() {
+    return this.page.locator('[data-testid=home-feed]:not([aria-hidden=true] *)').isVisible();
+  }
+
+  /** Presses the back key until Home shows. False where it doesn't lead there. */
+  async goHome() {
+    for (let presses = 0; presses < 5; presses++) {
+      if (await this.isAtHome) return true;
+      await this.page.keyboard.press('Escape');
+      await this.rest();
+    }
+    return false;
+  }
+}
