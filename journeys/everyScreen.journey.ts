@@ -42,18 +42,37 @@ async function requestsDuring({ remote }: Walker, step: () => Promise<unknown>) 
 
 async function tryOddReplies(walker: Walker, path: string, leadsHome: boolean) {
   const { page, stop } = walker;
-  const isThatCall = (url: URL) => url.pathname === `/api${path}`;
+  let mayBeOpenedAgain = false;
 
   for (const [name, answer] of Object.entries(ODD_REPLIES)) {
     const when = `GET ${path} answers ${name}`;
-    if (!stop.isFirstScreen) await walker.start();
-    await page.route(isThatCall, (route) =>
-      route.request().method() === 'GET' ? answer(route) : route.fallback(),
-    );
-    await (stop.isFirstScreen ? walker.start() : walker.open());
+    let wasAsked = false;
+    const answerOddly = () =>
+      page.route(
+        ({ pathname }) => pathname === `/api${path}`,
+        (route) => {
+          if (route.request().method() !== 'GET') return route.fallback();
+          wasAsked = true;
+          return answer(route);
+        },
+      );
+
+    if (mayBeOpenedAgain) {
+      await answerOddly();
+      await walker.open();
+    }
+    // A screen that keeps what it has loaded asks only after a fresh start.
+    if (!wasAsked) {
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
+      if (!stop.isFirstScreen) await walker.start();
+      await answerOddly();
+      await (stop.isFirstScreen ? walker.start() : walker.open());
+    }
     await walker.expectInOrder(when);
     await page.unrouteAll({ behavior: 'ignoreErrors' });
-    if (leadsHome) expect.soft(await walker.goHome(), `${when}: no way back`).toBe(true);
+    if (!leadsHome) continue;
+    mayBeOpenedAgain = await walker.goHome();
+    expect.soft(mayBeOpenedAgain, `${when}: no way back`).toBe(true);
   }
 }
 

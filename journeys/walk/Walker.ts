@@ -7,11 +7,14 @@ import type { RouteParams } from '../../src/routes/params';
 import { paramsOf, type Stop } from '../../testing/visits';
 import { NO_POP_UPS } from '../phone';
 
-const QUIET_MS = 400;
+const QUIET_MS = 300;
 const ERROR_SCREEN = 'कुछ कारण से ऍप नहीं चल रही है';
 const BROKEN_TEXT = /.*(\b(undefined|null|NaN|Invalid Date)\b|\$\$|\[object ).*/;
 const SCRIPT_FAULT = /TypeError|RangeError|ReferenceError|URIError/;
 const SPINNER = '[role=progressbar]:not([aria-valuenow]):not([aria-hidden=true] *)';
+
+/** Below another screen, Home's feed would only take the machine's time. */
+const BARE_HOME = { path: '/cms/home-page-2', body: { list_items: [] }, times: 1000 };
 
 /** Opens one screen in the built app, again and again, and tells whether it stands well. */
 export class Walker {
@@ -41,6 +44,7 @@ export class Walker {
   async signIn(language: 'hi' | 'en', as: string = leaderPhones.approved) {
     const { remote, stop } = this;
     await remote.answer(NO_POP_UPS);
+    if (stop.route !== 'Home') await remote.answer(BARE_HOME);
     const own = stop.as ? await remote.setLeader(stop.as, { language }) : undefined;
     this.params = await paramsOf(stop, this.service, own);
     if (!own) return;

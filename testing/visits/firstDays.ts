@@ -5,8 +5,8 @@ const { withoutLocation, inEarlyJourney } = leaderPhones;
 
 export const firstDayVisits: Visits = {
   EnterPhone: { as: null, isFirstScreen: true },
-  EnterOTP: { as: null, params: { phone: leaderPhones.approved } },
-  TwoFactorAuth: { as: null, params: { phone: leaderPhones.verifiedByCall } },
+  EnterOTP: { as: null, params: { phoneNumber: leaderPhones.approved } },
+  TwoFactorAuth: { as: null, params: { phone_number: leaderPhones.verifiedByCall } },
   Walkthrough: { as: null },
   EnterName: { as: leaderPhones.newcomer, isFirstScreen: true },
   PrivilegeScreen: { as: leaderPhones.alreadyCustomer, isFirstScreen: true },
