@@ -77,7 +77,10 @@ async function tryOddReplies(walker: Walker, path: string, leadsHome: boolean) {
 }
 
 for (const stop of everyStop) {
-  test(`${stop.route} stands, names its controls and bears odd replies`, async ({ page, running }) => {
+  test(`${stop.route} stands, names its controls and bears odd replies`, async ({
+    page,
+    running,
+  }) => {
     const walker = new Walker(page, running, stop);
     await walker.signIn('en');
     const atStart = await requestsDuring(walker, () => walker.start());
@@ -110,8 +113,15 @@ for (const stop of everyStop) {
         await walker.rest();
       });
       await walker.expectUnharmed(text);
-      const writes = caused.filter(({ method, path }) => method !== 'GET' && !HARMLESS_WRITES.test(path));
-      expect.soft(writes.map(({ method, path }) => `${method} ${path}`), text).toEqual([]);
+      const writes = caused.filter(
+        ({ method, path }) => method !== 'GET' && !HARMLESS_WRITES.test(path),
+      );
+      expect
+        .soft(
+          writes.map(({ method, path }) => `${method} ${path}`),
+          text,
+        )
+        .toEqual([]);
       if (!(await walker.goHome())) await walker.start();
     }
   });

@@ -13,7 +13,12 @@ type Opening = {
   popUps?: boolean;
 };
 
-export const NO_POP_UPS = { method: 'GET', path: '/leader/banners', body: { data: [] }, times: 1000 };
+export const NO_POP_UPS = {
+  method: 'GET',
+  path: '/leader/banners',
+  body: { data: [] },
+  times: 1000,
+};
 
 async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   const { as, record, link, popUps } = opening;
@@ -29,7 +34,11 @@ async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   await expect(page.locator('#splash')).toHaveCount(0);
 }
 
-type Fixtures = { running: RunningService; service: RemoteControl; open: (opening?: Opening) => Promise<void> };
+type Fixtures = {
+  running: RunningService;
+  service: RemoteControl;
+  open: (opening?: Opening) => Promise<void>;
+};
 
 /** Every journey has a service of its own on its first day, and fails on an uncaught error. */
 export const test = base.extend<Fixtures>({

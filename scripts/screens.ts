@@ -58,7 +58,9 @@ async function drawSheet(browser: Browser, stops: Stop[]) {
   });
   const size = { width: GAP + COLUMNS * width, height: GAP + stops.length * height };
   const file = `${FOLDER}/${stops.map(({ route }) => route).join('-')}.png`;
-  await sharp({ create: { ...size, channels: 3, background: '#444' } }).composite(layers).toFile(file);
+  await sharp({ create: { ...size, channels: 3, background: '#444' } })
+    .composite(layers)
+    .toFile(file);
   console.log(file);
 }
 

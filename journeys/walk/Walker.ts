@@ -48,7 +48,8 @@ export class Walker {
     const own = stop.as ? await remote.setLeader(stop.as, { language }) : undefined;
     this.params = await paramsOf(stop, this.service, own);
     if (!own) return;
-    const token = stop.as === leaderPhones.approved ? await remote.setLeader(as, { language }) : own;
+    const token =
+      stop.as === leaderPhones.approved ? await remote.setLeader(as, { language }) : own;
     this.stored = await remote.storedSession(token);
   }
 
@@ -84,7 +85,10 @@ export class Walker {
   async expectUnharmed(when: string) {
     await expect.soft(this.page.getByText(ERROR_SCREEN), when).toHaveCount(0, { timeout: 1 });
     const crashes = (await this.remote.outbox('crash')).map(({ errors }) => JSON.stringify(errors));
-    expect(crashes.filter((crash) => SCRIPT_FAULT.test(crash)), when).toEqual([]);
+    expect(
+      crashes.filter((crash) => SCRIPT_FAULT.test(crash)),
+      when,
+    ).toEqual([]);
   }
 
   async expectInOrder(when: string) {

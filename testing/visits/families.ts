@@ -1,8 +1,10 @@
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import type { Visits } from './types';
+import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
   ...firstDayVisits,
   ...homeVisits,
+  ...withdrawalVisits,
 };

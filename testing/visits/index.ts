@@ -16,8 +16,16 @@ export const everyStop: Stop[] = ROUTE_NAMES.filter(
   (name): name is ScreenName => !isNavigatorName(name) && !NOT_VISITED.includes(name),
 ).map((route) => ({ route, as: leaderPhones.approved, ...familyVisits[route] }));
 
-export async function paramsOf({ params }: Stop, { origin, ledger }: Pick<RunningService, "origin" | "ledger">, token = '') {
+export async function paramsOf(
+  { params }: Stop,
+  { origin, ledger }: Pick<RunningService, 'origin' | 'ledger'>,
+  token = '',
+) {
   if (typeof params !== 'function') return params;
-  const api = axios.create({ baseURL: `${origin}/api`, headers: { Authorization: token }, proxy: false });
+  const api = axios.create({
+    baseURL: `${origin}/api`,
+    headers: { Authorization: token },
+    proxy: false,
+  });
   return params({ ledger, get: async (path) => (await api.get(path)).data });
 }
