@@ -82,7 +82,7 @@ function OneOrder({ orderId }: { orderId: string }) {
                 key={open.timelineRound}
                 orderId={orderId}
                 marking={marking}
-                onMarked={open.load.refresh}
+                reloadOrder={open.load.refresh}
               />
             </ScrollView>
             <OrderDetailsBottomBar wholeReturn={order.cx_rto_details} open={open} />

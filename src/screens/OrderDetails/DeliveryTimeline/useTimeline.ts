@@ -19,7 +19,7 @@ const MESSAGE_MS = 4000;
 
 export type RtoQuestion = RtoModalInfo & { delivery_boy_username: string };
 
-export type TimelineProps = { orderId: string; marking: Marking; onMarked: () => void };
+export type TimelineProps = { orderId: string; marking: Marking; reloadOrder: () => void };
 
 function tell(message: string | undefined) {
   if (!message) return;
@@ -30,7 +30,7 @@ function tell(message: string | undefined) {
 }
 
 /** The states of one order, and what the leader can do about them. */
-export function useTimeline({ orderId, marking, onMarked }: TimelineProps) {
+export function useTimeline({ orderId, marking, reloadOrder }: TimelineProps) {
   const leader = useAppSelector(selectUser);
   const load = useLoad(async () => ({ data: recordOf(await getOrderStates(orderId)) }), [orderId]);
   const { run, isBusy } = useOneAtATime();
@@ -54,7 +54,7 @@ export function useTimeline({ orderId, marking, onMarked }: TimelineProps) {
       void marking.mark(() => {
         trackEvent(ORDER_TRACKING.DELIVERY_MARKED_BY_PL, { ...who, city });
         load.refresh();
-        onMarked();
+        reloadOrder();
       }),
 
     handleReportRTO: (report: Omit<RtoReport, 'order_id'>) =>
@@ -63,6 +63,8 @@ export function useTimeline({ orderId, marking, onMarked }: TimelineProps) {
         const { REPORT_RTO_YES, REPORT_RTO_NO } = ORDER_TRACKING;
         const event = report.requested_redispatch ? REPORT_RTO_YES : REPORT_RTO_NO;
         if (accepted) trackEvent(event, { ...who, city, amount });
+        // An order that goes out again is no longer a return.
+        if (accepted && report.requested_redispatch) reloadOrder();
         setModalData(undefined);
         load.refresh();
         tell(accepted?.body?.message);

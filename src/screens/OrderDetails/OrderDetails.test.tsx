@@ -1,0 +1,260 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ordersWatchers } from '@/effects/orders';
+import { NavigationService } from '@/routes/NavigationService';
+import { refetchOrderDetails } from '@/store/slices/misc';
+import { setSelectedOrder } from '@/store/slices/orders';
+
+import { orderIds } from '../../../service/trade/firstDay/orders';
+import { toasts } from '../../../testing/feedback';
+import { outbox } from '../../../testing/outbox';
+import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+
+const remote = withLocalService();
+
+const STATES = '/leader/v4/order-states';
+const MARK = '/leader/mark-cx-order-as-delivered-2-single';
+const CANCEL = '/leader/cancel';
+const REPORT = '/leader/v2/report-rto';
+const MARKED = 'Delivery mark click by PL';
+const detailsOf = (id: number) => `/leader/order-details-v2/${id}`;
+const returnsOf = (id: number) => `/leader/rvp/order-v2/${id}`;
+
+/** A reply starts the next load: the order, then its timeline. */
+async function settle() {
+  for (let load = 0; load < 3; load += 1) await act(remote.quiet);
+}
+
+async function andSettle(step: () => unknown) {
+  await act(async () => void step());
+  await settle();
+}
+
+async function openOrder(id: number, params = {}) {
+  await remote.signIn({ language: 'en' });
+  const setting = { params: { order_id: String(id), ...params }, effects: [ordersWatchers] };
+  const store = await renderScreen('OrderDetails', setting);
+  await settle();
+  return store;
+}
+
+const tap = (text: string | RegExp) => fireEvent.press(screen.getAllByText(text).at(-1)!);
+const press = (text: string | RegExp) => andSettle(() => tap(text));
+const page = () => screen.getByTestId('order_scroll_view');
+const count = async (path: string) => (await remote.requests(path)).length;
+const sent = (name: string) => outbox('event').find((event) => event.name === name)?.payload;
+
+describe('loading', () => {
+  const id = orderIds.returnable;
+
+  test.each([
+    [detailsOf(id), 500],
+    [detailsOf(id), 200],
+    [returnsOf(id), 403],
+  ])('%s answering %s with {} leaves a way to try again', async (path, status) => {
+    await remote.fail('GET', path, status);
+    await openOrder(id);
+    await press(/^try again$/i);
+    expect(page()).toHaveTextContent(/Asha Mehta.*Order Tracking/);
+  });
+
+  test('null fields break nothing', async () => {
+    const order = { order_id: id, priceDetails: [null, {}], itemLists: [{ items: [null, {}] }] };
+    const states = { status_seq: ['a'], order_state_details: [null, { info: { data: {} } }] };
+    await remote.answer({ path: detailsOf(id), body: { ...order, created_at: null } });
+    await remote.answer({ path: STATES, body: { ...states, items: null } });
+    await openOrder(id);
+    expect(page()).not.toHaveTextContent(/undefined|null|NaN/);
+  });
+
+  test('a rating reloads the order alone; a declaration its timeline too, once', async () => {
+    const store = await openOrder(id);
+    const loads = async () => [await count(detailsOf(id)), await count(STATES)];
+    await andSettle(() => store.dispatch(refetchOrderDetails()));
+    expect(await loads()).toEqual([2, 1]);
+
+    const declared = { order_id: id, fromDeclarationSubmit: true };
+    await andSettle(() => NavigationService.navigate('ReturnCompleteOrder'));
+    await andSettle(() => NavigationService.navigate('OrderDetails', declared));
+    expect(await loads()).toEqual([3, 2]);
+
+    await press('हेल्प');
+    await andSettle(NavigationService.goBack);
+    expect(await loads()).toEqual([4, 2]);
+  });
+
+  test('return data outlast an empty reply, but not the change to another order', async () => {
+    const store = await openOrder(id);
+    await remote.answer({ path: returnsOf(id), body: {} });
+    await andSettle(() => store.dispatch(refetchOrderDetails()));
+    expect(screen.getAllByText('रिटर्न')).not.toEqual([]);
+
+    await remote.answer({ path: returnsOf(orderIds.rated), body: {} });
+    await andSettle(() => {
+      store.dispatch(setSelectedOrder(orderIds.rated));
+      NavigationService.navigate('OrderDetails', {});
+    });
+    expect(page()).toHaveTextContent(new RegExp(`${orderIds.rated}`));
+    expect(screen.queryByText('रिटर्न')).toBeNull();
+  });
+
+  test.each([
+    ['its own entries', [1, 2], 'second'],
+    ['the same entries, where they name no child order', [8, 9], 'first'],
+  ])('the second child order pairs with %s', async (_rule, [one, two], order_item_id) => {
+    const itemLists = [1, 2].map((order_id) => ({ order_id, items: [{}] }));
+    const entry = { parent_order: id, enable_return: true };
+    const items = [
+      { ...entry, order_id: one, order_item_id: 'first' },
+      { ...entry, order_id: two, order_item_id: 'second' },
+    ];
+    await remote.answer({ path: detailsOf(id), body: { order_id: id, itemLists } });
+    await remote.answer({ path: returnsOf(id), body: { items } });
+    await openOrder(id);
+    await press('रिटर्न');
+    expect(shownRoute()).toMatchObject({ params: { rvpData: { order_item_id } } });
+  });
+
+  test.each([
+    ['OrdersList', 'OrdersList'],
+    ['Nowhere', 'Home'],
+  ])('with goBackScreenName %s the back key leads to %s', async (goBackScreenName, name) => {
+    await openOrder(id, { goBackScreenName });
+    await pressBackKey();
+    expect(shownRoute().name).toBe(name);
+  });
+});
+
+describe('cancelling', () => {
+  async function chooseReason(id: number) {
+    const store = await openOrder(id);
+    await press('Cancel Order');
+    await press('Another reason');
+    return store;
+  }
+
+  test('an order that has left the warehouse stays, and the leader is told', async () => {
+    await chooseReason(orderIds.atHub);
+    await press('Cancel Order');
+    expect(screen.getByText(/You cannot cancel/)).toBeOnTheScreen();
+    expect(sent('My Order Cancel Order')).toEqual({ order_id: String(orderIds.atHub) });
+  });
+
+  test.each([403, 412])('a %s keeps the dialog with its choice', async (status) => {
+    await remote.fail('POST', CANCEL, status);
+    await chooseReason(orderIds.placed);
+    await press('Cancel Order');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Another reason');
+    expect(sent('My Order Cancel Order')).toBeUndefined();
+  });
+
+  test('after a lost reply the service is asked, and no second cancel is offered', async () => {
+    const id = orderIds.placed;
+    await chooseReason(id);
+    await remote.fail('POST', CANCEL, 504);
+    await remote.answer({ path: detailsOf(id), body: { order_id: id, cancellable: false } });
+    await press('Cancel Order');
+    expect(screen.queryByText('Cancel Order')).toBeNull();
+  });
+
+  test('a reply that comes after the order was left opens no dialog', async () => {
+    await remote.answer({ method: 'POST', path: CANCEL, delayMs: 500 });
+    const store = await chooseReason(orderIds.placed);
+    tap('Cancel Order');
+    await andSettle(() => NavigationService.navigate('OrderDetails', { order_id: orderIds.packed }));
+
+    expect(screen.queryByText(/is canceled|cannot cancel/)).toBeNull();
+    expect(store.getState().misc.orderCancelSuccessModalVisible).toBe(false);
+  });
+
+  test('a whole-order return is withdrawn, unless the service wants a code', async () => {
+    await remote.fail('POST', '/leader/rvp/cancel-v2', 412, { error: 'OTP_VERIFICATION_FAILED' });
+    await openOrder(orderIds.refused);
+    for (const toast of ['Try again later', 'The return is cancelled']) {
+      await press('कैंसिल रिटर्न');
+      await press('Yes, cancel it');
+      expect(toasts().at(-1)).toBe(toast);
+    }
+    expect(page()).toHaveTextContent(/Mark delivered.*Mark Delivery/);
+  });
+});
+
+describe.each([
+  ['the card', 'Mark delivered', 'Yes, delivered', 'order_id'],
+  ['the timeline', 'Mark Delivery', 'Submit', 'orderId'],
+])('marking on %s', (_place, first, second, idField) => {
+  async function mark(id: number) {
+    await openOrder(id);
+    await press(first);
+    await andSettle(() => [tap(second), tap(second)]);
+  }
+
+  test('asks once, and neither half of the screen offers it again', async () => {
+    const order_id = String(orderIds.toDeliver);
+    await mark(orderIds.toDeliver);
+    expect(await remote.bodies(MARK)).toEqual([{ order_id }]);
+    expect(page()).not.toHaveTextContent(/Mark deliver/i);
+    expect(sent(MARKED)).toMatchObject({ [idField]: order_id });
+  });
+
+  test('goes to the code screen when the service wants the code', async () => {
+    await mark(orderIds.needsCode);
+    expect(shownRoute()).toMatchObject({
+      name: 'OTPVerification',
+      params: { action: 'confirmDelivery', id: String(orderIds.needsCode), otpLength: 4 },
+    });
+    expect(sent(MARKED)).toBeUndefined();
+  });
+
+  test('counts as nothing when it is refused', async () => {
+    await remote.fail('POST', MARK, 403);
+    await mark(orderIds.toDeliver);
+    expect(page()).toHaveTextContent(/Mark delivered.*Submit/);
+    expect(sent(MARKED)).toBeUndefined();
+  });
+});
+
+describe('the timeline', () => {
+  async function reportRefusal(button: string) {
+    const store = await openOrder(orderIds.refused);
+    await press(/^Report/);
+    await press(button);
+    await press('The customer had no cash');
+    await andSettle(() => [tap(button), tap(button)]);
+    return store.getState().snackbar.message;
+  }
+
+  test('a refusal is reported once, with a reason', async () => {
+    expect(await reportRefusal('Send it back')).toBe('Your report is recorded');
+    expect(await remote.bodies(REPORT)).toEqual([
+      {
+        order_id: String(orderIds.refused),
+        reason: 'The customer had no cash',
+        reason_code: 'NO_CASH',
+        delivery_boy_username: 'ramesh.k',
+        requested_redispatch: false,
+      },
+    ]);
+    expect(sent('Report RTO  No')).toBeDefined();
+    expect(screen.getByText('Reported')).toBeOnTheScreen();
+  });
+
+  test('an order that goes out again no longer shows as going back', async () => {
+    await reportRefusal('Yes, deliver it again');
+    expect(page()).not.toHaveTextContent(/going back/);
+    expect(sent('Report RTO  yes')).toBeDefined();
+  });
+
+  test('a refused report leaves the service’s own message in sight', async () => {
+    await remote.fail('POST', REPORT, 400, { message: 'Too late' });
+    expect(await reportRefusal('Send it back')).toBe('Too late');
+    expect(sent('Report RTO  No')).toBeUndefined();
+  });
+
+  test('a box posts to the address that it was given', async () => {
+    await openOrder(orderIds.toDeliver);
+    await press(/^Report/);
+    expect(screen.getByText('The hub is looking for your packet.')).toBeOnTheScreen();
+  });
+});
