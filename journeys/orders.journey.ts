@@ -20,7 +20,7 @@ test('a leader finds an order, and delivers it with the customer’s code', asyn
   await button('Mark delivered').click();
   await button('Yes, delivered').click();
 
-  // The walkthrough drops a press that follows another at once.
+  // A press can miss while the walkthrough still moves.
   await expect(async () => {
     await button('continue').click();
     await expect(page.getByLabel('OTP digit 1')).toBeVisible({ timeout: 2000 });

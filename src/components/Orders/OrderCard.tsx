@@ -88,7 +88,7 @@ export function OrderCard({ item, index, showUserName = true, showPhone, ...hand
 }
 
 const styles = StyleSheet.create({
-  rounded: { borderRadius: 10 },
+  rounded: { flexGrow: 1, borderRadius: 10 },
   address: { width: '90%', marginTop: 8, textTransform: 'capitalize', color: colors.lightBlack },
   rating: { flex: 1, paddingHorizontal: 9, alignItems: 'center', justifyContent: 'center' },
   stars: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -41,7 +41,10 @@ test('a card opens its order with empty parameters, and sends its owner’s even
   expect(shownRoute()).toEqual({ name: 'OrderDetails', params: {} });
   expect(store.getState().orders).toMatchObject({ selectedOrder: 512, isVacationOrder: true });
   expect(outbox('event')).toContainEqual(
-    expect.objectContaining({ name: eventProps.event, payload: { order_id: '512', ...eventProps } }),
+    expect.objectContaining({
+      name: eventProps.event,
+      payload: { order_id: '512', ...eventProps },
+    }),
   );
 });
 

@@ -10,13 +10,12 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { shareTextonWhatsApp } from '../sharing/shares';
-import { FailedLoad } from '../ui/FailedLoad';
-import { LoadingView } from '../ui/LoadingView';
 import { PagedList } from '../ui/PagedList';
 import type { Paging } from '../ui/usePaging';
 import { GroupBuyOffers } from './GroupBuyOffers';
 import { NoOrders } from './NoOrders';
 import { OrderCard, SHARE_BILL, type OrderCardHandlers } from './OrderCard';
+import { OrderStrip } from './OrderStrip';
 import { useOpenOrder } from './useOpenOrder';
 
 type HandlerSettings = {
@@ -64,14 +63,7 @@ function useCardHandlers(settings: HandlerSettings): OrderCardHandlers {
   };
 }
 
-function StripEnd({ paging: { moreFailed, isLoadingMore, loadMore } }: { paging: Paging<Order> }) {
-  return (
-    <View style={styles.stripEnd}>
-      {moreFailed && <FailedLoad compact onRetry={() => loadMore?.()} />}
-      {isLoadingMore && <LoadingView />}
-    </View>
-  );
-}
+const keyOf = ({ order_id }: Order, index: number) => String(order_id ?? index);
 
 /** Order cards, one under the other or as a strip. */
 export function OrderList(props: OrderListProps) {
@@ -79,46 +71,54 @@ export function OrderList(props: OrderListProps) {
   const handlers = useCardHandlers(props);
   const offers = recordsIn(props.activeGroupBuyOffers);
   const hasRows = paging.rows.length > 0;
-  const isStrip = !!props.horizontal && hasRows;
 
   // Once there were several, cards stay narrow: the next one shows at the strip's edge.
   const [hadSeveral, setHadSeveral] = useState(false);
   if (!hadSeveral && paging.rows.length > 1) setHadSeveral(true);
   const inset = hadSeveral ? styles.oneOfSeveral : styles.onlyOne;
 
+  const offerStrip =
+    hasRows && offers.length > 0 ? (
+      <GroupBuyOffers offers={offers} header={ListHeaderComponent} />
+    ) : null;
+
+  const row = (item: Order, index: number, key?: string) => (
+    <View key={key} style={[styles.row, !isProfileShow && inset]}>
+      <OrderCard {...{ item, index, showUserName, showPhone }} {...handlers} />
+    </View>
+  );
+
+  if (props.horizontal && hasRows) {
+    return (
+      <>
+        {offerStrip}
+        <OrderStrip testID={props.testID} paging={paging}>
+          {paging.rows.map((order, index) => row(order, index, keyOf(order, index)))}
+        </OrderStrip>
+      </>
+    );
+  }
+
   return (
     <PagedList
-      // A list can't change its direction.
-      key={String(isStrip)}
       testID={props.testID}
       paging={paging}
-      horizontal={isStrip}
-      showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={0.1}
       style={styles.list}
-      contentContainerStyle={hasRows && { paddingBottom: isStrip ? 10 : 50 }}
-      keyExtractor={({ order_id }, index) => String(order_id ?? index)}
-      ListHeaderComponent={
-        hasRows && offers.length > 0 ? (
-          <GroupBuyOffers offers={offers} header={ListHeaderComponent} />
-        ) : null
-      }
+      contentContainerStyle={hasRows && styles.rows}
+      keyExtractor={keyOf}
+      ListHeaderComponent={offerStrip}
       empty={<NoOrders invitesToOrder={showUserName} />}
-      footer={isStrip ? <StripEnd paging={paging} /> : undefined}
-      renderItem={({ item, index }) => (
-        <View style={[styles.row, !isProfileShow && inset]}>
-          <OrderCard {...{ item, index, showUserName, showPhone }} {...handlers} />
-        </View>
-      )}
+      renderItem={({ item, index }) => row(item, index)}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.lineColor },
+  rows: { paddingBottom: 50 },
   row: { paddingTop: 8 },
   onlyOne: { width: normalize(360) - 15, paddingLeft: 15 },
   oneOfSeveral: { width: normalize(330), paddingLeft: 15 },
-  stripEnd: { minWidth: 15, minHeight: 160, justifyContent: 'center' },
 });

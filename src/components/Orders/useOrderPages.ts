@@ -13,5 +13,6 @@ export const useOrderPages = (filter: Pick<OrderFilter, 'userId' | 'date' | 'vac
     askPage: async (offset) =>
       recordsIn(recordOf(await getAllOrders({ ...filter, offset, limit: PAGE_SIZE })).orders),
     isLast: (page) => page.length < PAGE_SIZE,
+    keyOf: ({ order_id }) => String(order_id),
     about: [filter],
   });

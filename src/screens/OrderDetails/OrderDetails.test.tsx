@@ -162,7 +162,9 @@ describe('cancelling', () => {
     await remote.answer({ method: 'POST', path: CANCEL, delayMs: 500 });
     const store = await chooseReason(orderIds.placed);
     tap('Cancel Order');
-    await andSettle(() => NavigationService.navigate('OrderDetails', { order_id: orderIds.packed }));
+    await andSettle(() =>
+      NavigationService.navigate('OrderDetails', { order_id: orderIds.packed }),
+    );
 
     expect(screen.queryByText(/is canceled|cannot cancel/)).toBeNull();
     expect(store.getState().misc.orderCancelSuccessModalVisible).toBe(false);

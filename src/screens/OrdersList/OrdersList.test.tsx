@@ -49,7 +49,12 @@ test('a next page is asked for once, with the search text of the rows held', asy
   // The list draws ahead, and so may have asked for further pages by itself.
   const all = await asked();
   const sinceSearch = all.slice(all.indexOf('0:Asha'));
-  expect(sinceSearch.filter((page) => /^1?0:/.test(page))).toEqual(['0:Asha', '10:Asha', '0:', '10:']);
+  expect(sinceSearch.filter((page) => /^1?0:/.test(page))).toEqual([
+    '0:Asha',
+    '10:Asha',
+    '0:',
+    '10:',
+  ]);
   expect(new Set(sinceSearch).size).toBe(sinceSearch.length);
 });
 
