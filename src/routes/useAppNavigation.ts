@@ -9,6 +9,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 import { NavigationService } from './NavigationService';
 import type { ReceivedParams, RouteParams, SentParams } from './params';
+import { navigationRef } from './references';
 import type { RouteName } from './tree';
 
 export type HeaderOptions = { headerRight?: ComponentType; IsRightIconDropDown?: () => ReactNode };
@@ -36,7 +37,8 @@ export function useAppNavigation() {
       else screen.dispatch({ ...StackActions.pop(), target: screen.getState().key });
     },
     replace<Name extends RouteName>(name: Name, params?: SentParams<Name>) {
-      if (screen.isFocused()) NavigationService.replace(name, params);
+      // A screen that a link starts the app with can ask before the navigator is ready.
+      if (screen.isFocused() && navigationRef.isReady()) NavigationService.replace(name, params);
       else
         screen.dispatch({ ...StackActions.replace(name, params), target: screen.getState().key });
     },
