@@ -6,7 +6,7 @@ import { defineBook } from '../ledger';
 import { branchOf, isAccountNumber, isUpiId } from '../neighbourhood/banks';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { Answer, get, post, refuse, type Call, type Route } from '../router';
 import {
   addPayoutAccount,
   isSamePayee,
@@ -133,10 +133,9 @@ function checkUpi(call: Call): UpiCheck {
   return exists ? { success: true, customer_name: name?.toUpperCase() } : { success: false };
 }
 
-function lookUpIfsc(call: Call) {
-  const why = sayIn(call)('यह IFSC नहीं मिला', 'No branch has this IFSC');
-  return branchOf(textOf(call.query.ifsc)) ?? refuse(400, why);
-}
+// No message: the form has its own words for it.
+const lookUpIfsc = ({ query }: Call) =>
+  branchOf(textOf(query.ifsc)) ?? new Answer(400, { error: 'UNKNOWN_IFSC' });
 
 export const payoutAccountRoutes: Route[] = [
   get('/leader/wallet/fund-accounts', (call) => accountsIn(call).map(fundAccountOf)),

@@ -37,18 +37,19 @@ export function useVerification({ type, item }: Change) {
   const { goBack, isFocused } = useAppNavigation();
   const { run, isBusy } = useOneAtATime();
   const [entry, setEntry] = useState(emptyCode);
+  const [hasReadSms, setHasReadSms] = useState(false);
   const clear = () => setEntry(emptyCode());
   const { isCreating } = useAccountCreation({ onFailed: clear });
 
   useEffect(() => {
-    const stopListening = sms.listen((text) => {
+    if (hasReadSms) return;
+    return sms.listen((text) => {
       const code = codeFromSms(text);
       if (!code) return;
       setEntry(code);
-      stopListening();
+      setHasReadSms(true);
     });
-    return stopListening;
-  }, []);
+  }, [hasReadSms]);
 
   async function remove(otp: string) {
     dispatch(resetSnackbar());

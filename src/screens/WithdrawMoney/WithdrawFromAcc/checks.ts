@@ -1,4 +1,4 @@
-import { ApiFailure, failureBody, failureStatus, isFormerSession } from '@/api/failure';
+import { failureBody, failureStatus, isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import { isUntold } from '@/api/policy';
 import { roundToPaise, type Amount } from '@/api/records/money';
@@ -35,8 +35,7 @@ async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> 
 
   try {
     const figure = await loadFigure(mode);
-    // A reply without the figure is as good as none.
-    if (figure == null) throw new ApiFailure('noConnection');
+    if (figure == null) return { complaint: t('common/tryLater') };
     store.dispatch(setWithdrawalDoubt({ [mode]: false }));
     if (shown != null && roundToPaise(shown) === roundToPaise(figure)) return undefined;
     warnMoneyMayHaveGone();
