@@ -1,0 +1,229 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+
+import { t } from '@/i18n';
+import { NavigationService } from '@/routes/NavigationService';
+import { fetchPCFPFailed } from '@/store/slices/pcfp';
+import { restoreToken } from '@/store/slices/auth';
+import { resetRedux } from '@/store/storeActions';
+
+import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
+import { withdrawFromPlan, withdrawFromWallet } from '../../../service/trade/steps/withdrawals';
+import { lastAlert, toasts } from '../../../testing/feedback';
+import { outbox } from '../../../testing/outbox';
+import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { pcfpWatchers } from '../SavingsPlan/effects';
+import { walletWatchers } from '../Wallet/effects';
+
+const remote = withLocalService();
+const settled = () => act(() => remote.quiet());
+
+const WALLET = {
+  from: 'default',
+  path: '/leader/wallet/withdraw',
+  figure: '/leader/wallet-summary',
+  step: withdrawFromWallet,
+};
+const PLAN = {
+  from: 'pcfp',
+  path: '/leader/pcfp/withdraw',
+  figure: '/leader/pcfp/summary',
+  step: withdrawFromPlan,
+};
+
+async function chooseAccount() {
+  fireEvent.press(await screen.findByText('50XXXXXXXXXX91'));
+  await screen.findByLabelText('Enter Amount');
+  await settled();
+}
+
+async function open(from = 'default') {
+  await remote.signIn({ language: 'en' });
+  const store = await renderScreen('WithdrawMoney', {
+    params: { from },
+    also: ['WithdrawFromAcc'],
+    effects: [walletWatchers, pcfpWatchers],
+  });
+  await settled();
+  await chooseAccount();
+  return store;
+}
+
+const withdrawButton = () => screen.getByRole('button', { name: 'Withdraw' });
+const type = (amount: string) =>
+  fireEvent.changeText(screen.getByLabelText('Enter Amount'), amount);
+
+function press(amount: string) {
+  type(amount);
+  fireEvent.press(withdrawButton());
+}
+
+async function withdraw(amount: string) {
+  press(amount);
+  await settled();
+}
+
+const events = (name: string) => outbox('event').filter((row) => row.name === name);
+const warnings = () => jest.mocked(Alert.alert).mock.calls.length;
+
+test('the amount that was checked is sent once, as typed, and closing shows the new balance', async () => {
+  const store = await open();
+  const balance = () => Number(store.getState().wallet.walletSummary?.totals?.balance);
+  const before = balance();
+
+  press('0100');
+  press('200');
+  await settled();
+
+  expect(await remote.bodies(WALLET.path)).toEqual([
+    { fund_account_id: payoutAccountIds.bank, amount: '0100', mode: 'IMPS' },
+  ]);
+  expect(screen.getAllByText('Congratulations!', { includeHiddenElements: true })).toHaveLength(1);
+  fireEvent.press(screen.getByLabelText('Close'));
+  await settled();
+  expect(openRoutes()).toEqual(['Home']);
+  expect(balance()).toBeCloseTo(before - 100);
+});
+
+test('only the first withdrawal on a phone is a milestone, also when its body is a text', async () => {
+  await open();
+  await remote.answer({ method: 'POST', path: WALLET.path, body: 'OK', times: 2 });
+  for (const amount of ['10', '20']) {
+    await withdraw(amount);
+    fireEvent.press(screen.getByLabelText('Close'));
+    act(() => NavigationService.navigate('WithdrawMoney'));
+    await chooseAccount();
+  }
+  expect(JSON.stringify(outbox('telemetry')).match(/\w+_first_savlo_withdrawl/g)).toEqual([
+    'fb_first_savlo_withdrawl',
+    'google_first_savlo_withdrawl',
+  ]);
+});
+
+test('leaving during the check sends nothing, and frees the next withdrawal', async () => {
+  await open();
+  press('100');
+  act(() => void NavigationService.goBack());
+  await chooseAccount();
+  await withdraw('20');
+
+  expect(await remote.bodies(WALLET.path)).toMatchObject([{ amount: '20' }]);
+});
+
+test.each([
+  [
+    'the first of its errors stops it',
+    400,
+    { errors: [{ message: 'First' }, { message: 'Second' }] },
+    0,
+  ],
+  ['a failure without errors does not', 503, {}, 1],
+  ['a lost session does', 401, {}, 0],
+])('the amount check: %s', async (_rule, status, body, sent) => {
+  await open();
+  await remote.fail('POST', '/leader/wallet/validate-amount', status, body);
+  await withdraw('100');
+
+  expect(await remote.bodies(WALLET.path)).toHaveLength(sent);
+  expect(!!screen.queryByText('First')).toBe(status === 400);
+});
+
+test("the plan's amounts are checked against its fund", async () => {
+  await open('pcfp');
+  for (const [amount, complaint] of [
+    ['9.99', 'Must withdraw at least ₹10'],
+    ['1250.5', 'Balance in your account is less than the amount'],
+    ['1,0', 'Must withdraw at least ₹10'],
+  ] as const) {
+    await withdraw(amount);
+    expect(screen.getByText(complaint)).toBeOnTheScreen();
+  }
+  await withdraw('1250');
+
+  expect(await remote.bodies(PLAN.path)).toMatchObject([{ amount: '1250' }]);
+  expect(events('Savlo transaction successful')).not.toEqual([]);
+  expect(events('Savlo transaction failed')).toEqual([]);
+});
+
+describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
+  function bookLate() {
+    const [account] = remote.ledger.open(payoutAccounts);
+    if (account) step(remote.ledger, account, '100');
+  }
+
+  async function withdrawUnanswered(status = 500) {
+    await remote.fail('POST', path, status);
+    await withdraw('100');
+    expect(lastAlert()).toMatchObject({
+      message: t('screens/WithdrawMoney/WithdrawContent/mayHaveGone'),
+      buttons: ['Ok'],
+    });
+  }
+
+  test('a 412 is no success, and the leader is told', async () => {
+    await open(from);
+    await remote.fail('POST', path, 412);
+    await withdraw('100');
+
+    expect(toasts()).toEqual(['Try again later']);
+    expect(lastAlert()).toBeUndefined();
+    expect(screen.queryByText('Congratulations!')).toBeNull();
+    expect(withdrawButton()).not.toBeBusy();
+  });
+
+  test('a payout that is booked late stops the next press, also on a reopened screen', async () => {
+    await open(from);
+    await withdrawUnanswered();
+    bookLate();
+    act(() => void NavigationService.goBack());
+    await chooseAccount();
+
+    await withdraw('100');
+    expect(warnings()).toBe(2);
+    expect(await remote.bodies(path)).toHaveLength(1);
+
+    await withdraw('100');
+    expect(await remote.bodies(path)).toHaveLength(2);
+  });
+
+  test('in doubt nothing is sent until the figure has been loaded', async () => {
+    const store = await open(from);
+    await withdrawUnanswered(504);
+    // The plan now shows ₹0, which is no figure to compare with.
+    act(() => void store.dispatch(fetchPCFPFailed()));
+    await remote.fail('GET', figure);
+
+    await withdraw('100');
+    expect(toasts()).toEqual(['Try again later']);
+    expect(await remote.bodies(path)).toHaveLength(1);
+
+    await withdraw('100');
+    expect(warnings()).toBe(1);
+    expect(await remote.bodies(path)).toHaveLength(2);
+  });
+
+  test('an answer for a former session reaches nobody', async () => {
+    const store = await open(from);
+    await remote.answer({ method: 'POST', path, status: 500 });
+    const stopWatching = store.subscribe(() => {
+      const { wallet, pcfp } = store.getState();
+      if (![wallet.withdrawAmountStatus, pcfp.withdrawStatus].includes('CREATING')) return;
+      stopWatching();
+      // Once the request has taken its token.
+      setImmediate(() => [resetRedux(), restoreToken({ token: 'next' })].forEach(store.dispatch));
+    });
+    await withdraw('100');
+
+    expect(await remote.bodies(path)).toHaveLength(1);
+    expect(lastAlert()).toBeUndefined();
+    expect(store.getState().wallet.isInDoubt).toEqual({ default: false, pcfp: false });
+  });
+});
+
+test('a link without an account leads to the list, in its mode', async () => {
+  await renderScreen('WithdrawFromAcc', { params: { from: 'pcfp', item: '5001' } });
+
+  await waitFor(() => expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']));
+  expect(shownRoute().params).toEqual({ from: 'pcfp' });
+});
