@@ -9,6 +9,7 @@ import { AppContainer } from './AppContainer';
 import { FloatingSupportButton } from './overlays/FloatingSupportButton';
 import { OpenSettings } from './overlays/OpenSettings';
 import { SnackbarHost } from './overlays/SnackbarHost';
+import { UpdateAppModal } from './updates/UpdateAppModal';
 
 export function AppOverlays() {
   return (
@@ -19,6 +20,7 @@ export function AppOverlays() {
       <FloatingSupportButton />
       <SuspensionModal />
       <PaymentPageHost />
+      <UpdateAppModal />
       <SystemToastHost />
       <AlertHost />
     </SafeAreaProvider>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { HoldModals } from '@/components/ui/modalHold';
 import { clearAppSetup, invokeAppSetup } from '@/store/slices/configReducer';
 
 import { AppOverlays } from './AppOverlays';
@@ -11,7 +12,7 @@ import { CodePushModal } from './updates/CodePushModal';
 import { useOverTheAirUpdates } from './updates/useOverTheAirUpdates';
 
 export function AppRoot() {
-  const update = useOverTheAirUpdates(store, persistor);
+  const { isUpdating, ...download } = useOverTheAirUpdates(store, persistor);
 
   useEffect(() => {
     store.dispatch(invokeAppSetup());
@@ -22,7 +23,8 @@ export function AppRoot() {
     <Provider store={store}>
       <PersistGate persistor={persistor}>
         <ErrorBoundary>
-          <CodePushModal {...update} />
+          <CodePushModal {...download} />
+          {isUpdating && <HoldModals />}
           <AppOverlays />
         </ErrorBoundary>
       </PersistGate>

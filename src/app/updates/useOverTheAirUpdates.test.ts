@@ -59,14 +59,21 @@ test('the modal follows the download up to 98 %, and the restart its end', async
 
   await report(984);
   await report(0, 0);
-  expect(modal.current).toEqual({ progress: 98, progressModal: true });
+  expect(modal.current).toEqual({ progress: 98, progressModal: true, isUpdating: true });
 
   await report(986);
-  expect(modal.current).toEqual({ progress: 99, progressModal: false });
+  expect(modal.current).toEqual({ progress: 99, progressModal: false, isUpdating: true });
   expect(updates.restart).not.toHaveBeenCalled();
 
   await step(() => download.finish());
   expect(updates.restart).toHaveBeenCalledTimes(1);
+  expect(modal.current.isUpdating).toBe(true);
+});
+
+test('pop-ups have their turn again when no restart follows', async () => {
+  const { modal } = await startApp('EnterPhone');
+  await step(() => download.fail());
+  expect(modal.current.isUpdating).toBe(false);
 });
 
 test.each([

@@ -14,10 +14,15 @@ export function useOverTheAirUpdates(
 ) {
   const [progress, setProgress] = useState(0);
   const [progressModal, setProgressModal] = useState(false);
+  const [isUpdating, setUpdating] = useState(false);
 
   useEffect(() => {
     const stopWatching = watchUpdates({
-      onDownloadStart: () => setProgressModal(true),
+      onDownloadStart() {
+        setProgressModal(true);
+        setUpdating(true);
+      },
+      onStay: () => setUpdating(false),
       onProgress({ receivedBytes, totalBytes }) {
         if (totalBytes === 0) return;
         const percent = Math.round((100 * receivedBytes) / totalBytes);
@@ -36,5 +41,5 @@ export function useOverTheAirUpdates(
     };
   }, [store, persistor]);
 
-  return { progress, progressModal };
+  return { progress, progressModal, isUpdating };
 }

@@ -10,6 +10,8 @@ export type UpdateWatcher = {
   onProgress(progress: DownloadProgress): void;
   /** However it ended. A restart waits for this. */
   onDownloadEnd(): Promise<void>;
+  /** No restart follows the download. */
+  onStay(): void;
 };
 
 /** "putOff": a newer build waits for a better moment. */
@@ -43,8 +45,17 @@ async function download(build: NewerBuild) {
 async function install(build: NewerBuild, isGoodMoment: () => boolean): Promise<UpdateOutcome> {
   const mayGoOn = () => isGoodMoment() && !areUpdatesHeld();
   if (isDownloading || !mayGoOn()) return 'putOff';
-  if (build.id !== downloadedBuild) await download(build);
+  let outcome: UpdateOutcome = 'none';
+  try {
+    if (build.id !== downloadedBuild) await download(build);
+    outcome = await restartFor(build, mayGoOn);
+    return outcome;
+  } finally {
+    if (outcome !== 'restarting') watcher?.onStay();
+  }
+}
 
+async function restartFor(build: NewerBuild, mayGoOn: () => boolean): Promise<UpdateOutcome> {
   // The modal closes before the end, so the leader may have begun something.
   if (!mayGoOn()) return 'putOff';
   await setText('restartedForBuild', build.id);

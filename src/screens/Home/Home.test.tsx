@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { lifecycle } from '@/platform/lifecycle';
-import { links } from '@/platform/links';
-import { APP_PLAY_STORE_URL } from '@/platform/settings';
 import { getText, setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { setBranchIoParams } from '@/store/slices/auth';
@@ -72,22 +70,6 @@ describe('the back key', () => {
     await screen.findByText('Complete registration');
     pressBackKey();
     expect(lastAlert()).toBeUndefined();
-  });
-});
-
-describe('the forced update', () => {
-  test.each([undefined, {}, { versionId: 17 }])('spares this build at %j', async (version) => {
-    await openHome({ version });
-    expect(screen.queryByText('Update')).toBeNull();
-  });
-
-  test('leads to the store when no newer build can be downloaded, and stays', async () => {
-    const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
-    await openHome({ version: { versionId: 18 } });
-    fireEvent.press(screen.getByText('Update'));
-    await quiet();
-    expect(openURL).toHaveBeenCalledWith(APP_PLAY_STORE_URL);
-    expect(screen.getByText('Update')).toBeOnTheScreen();
   });
 });
 

@@ -16,7 +16,6 @@ import { HomeFeed } from './Feed/HomeFeed';
 import { WaitingHeader } from './Header/WaitingHeader';
 import { HomePageSkeleton } from './HomePageSkeleton';
 import { AddressPromptModal } from './Payment/AddressPromptModal';
-import { UpdateAppModal } from './UpdateAppModal';
 import { useExitQuestion } from './useExitQuestion';
 import { useHomeLifecycle } from './useHomeLifecycle';
 import { WelcomePLToPL } from './Welcome/WelcomePLToPL';
@@ -27,7 +26,6 @@ function SyncedHome() {
   return (
     <View testID={TestIds.Home_Visivle} style={styles.screen}>
       <AddressPromptModal />
-      <UpdateAppModal />
       <HomeFeed />
       {isFocused && <WelcomePLToPL />}
       {isFocused && <BannerPopUp />}

@@ -9,20 +9,13 @@ type Props = PropsWithChildren<{
   onClose?: () => void;
   /** The veil's colour, and the layout of what stands on it. */
   style: StyleProp<ViewStyle>;
-  /** A browser ignores the back key for as long as it fades in. */
-  fades?: boolean;
   testID?: string;
 }>;
 
 /** A modal that opens unasked. */
-export function VeiledModal({ onClose, fades, style, testID, children }: Props) {
+export function VeiledModal({ onClose, style, testID, children }: Props) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType={fades ? 'fade' : 'none'}
-      onRequestClose={() => onClose?.()}
-    >
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={() => onClose?.()}>
       <SafeAreaView testID={testID} style={[styles.veil, style]}>
         {children}
       </SafeAreaView>

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { PopUpBanner } from '@/api/records/popUp';
+import { HoldModals } from '@/components/ui/modalHold';
 import { links } from '@/platform/links';
 import { getText, setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
@@ -98,4 +99,16 @@ test.each<[PopUpBanner['options'], object]>([
     ...outcome,
   });
   expect(isOpen()).toBe(isArmed);
+});
+
+test('while modals are held back the offers neither open nor count', async () => {
+  const hold = render(<HoldModals />);
+  await remote.signIn();
+  await openHome();
+  await quiet();
+  expect(await remote.requests('/leader/banners')).toHaveLength(1);
+  expect([isOpen(), await getText('bannersShowInADay')]).toEqual([false, null]);
+
+  hold.unmount();
+  expect(await screen.findByTestId('banner-pop-up')).toBeOnTheScreen();
 });

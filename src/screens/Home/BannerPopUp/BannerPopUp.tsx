@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PopUpBanner } from '@/api/records/popUp';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
+import { useTurnToOpen } from '@/components/ui/modalHold';
 import { useLoad } from '@/components/ui/useLoad';
 import { openOutside } from '@/routes/openLink';
 import { isRouteName } from '@/routes/tree';
@@ -9,10 +10,10 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 
-import { disarmPopUp, dueBanners } from './dueBanners';
+import { disarmPopUp, offeredBanners, withinDailyCap } from './dueBanners';
 
 async function loadPopUp() {
-  const banners = await dueBanners();
+  const banners = await offeredBanners();
   if (banners.length === 0) return undefined;
   return { data: { banners, BannerPager: (await import('./BannerPager')).BannerPager } };
 }
@@ -22,6 +23,11 @@ export function BannerPopUp() {
   const { navigate } = useAppNavigation();
   const leader = useAppSelector(selectUser);
   const popUp = useLoad(loadPopUp, []).data;
+  // Banners count as shown, so only once nothing keeps the pop-up from opening.
+  const hasTurn = useTurnToOpen(!!popUp);
+  const due = useLoad(async () => ({ data: await withinDailyCap(popUp?.banners ?? []) }), [], {
+    enabled: hasTurn,
+  }).data;
   const [isClosed, setClosed] = useState(false);
 
   function close() {
@@ -43,8 +49,6 @@ export function BannerPopUp() {
     }
   }
 
-  if (!popUp || isClosed) return null;
-  return (
-    <popUp.BannerPager images={popUp.banners} handleBannersClick={follow} closeModal={close} />
-  );
+  if (!popUp || !due?.length || isClosed) return null;
+  return <popUp.BannerPager images={due} handleBannersClick={follow} closeModal={close} />;
 }

@@ -39,9 +39,9 @@ export async function withinDailyCap(banners: PopUpBanner[]) {
   return kept;
 }
 
-/** The banners to show now. Fails when the request does, and then counts nothing. */
-export async function dueBanners(): Promise<PopUpBanner[]> {
+/** The banners that may be due. Nothing is counted yet. */
+export async function offeredBanners(): Promise<PopUpBanner[]> {
   if (!(await getText(ARMED))) return [];
   const { data } = bodyOf(await getAllBanners());
-  return Array.isArray(data) ? withinDailyCap(data.filter((banner) => !!banner)) : [];
+  return Array.isArray(data) ? data.filter((banner) => !!banner) : [];
 }

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
+import { Modal } from '@/components/ui/Modal';
+import { HoldModals } from '@/components/ui/modalHold';
 import { Typography } from '@/components/ui/Typography';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { loadNewestBuild } from '@/effects/updates/updater';
@@ -12,13 +14,11 @@ import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
-import { VeiledModal } from './VeiledModal';
-
 async function update() {
   if (!(await loadNewestBuild())) await links.openURL(APP_PLAY_STORE_URL);
 }
 
-/** Blocks a build that the service no longer serves. It has to show, so it waits for no download. */
+/** Blocks a build that the service no longer serves. It lies above every screen and pop-up. */
 export function UpdateAppModal() {
   const t = useT();
   const { run, isBusy } = useOneAtATime();
@@ -27,33 +27,36 @@ export function UpdateAppModal() {
 
   if (!isOutdated) return null;
   return (
-    <VeiledModal fades style={styles.veil}>
-      <View style={styles.dialog}>
-        <View style={styles.badge}>
-          <Icon name="download" size={32} color={colors.primary} />
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
+      <HoldModals />
+      <View style={styles.veil}>
+        <View style={styles.dialog}>
+          <View style={styles.badge}>
+            <Icon name="download" size={32} color={colors.primary} />
+          </View>
+          <Typography variant="title_18_semi" style={styles.text}>
+            {t('components/UpdateAppModal/updateAppMsg')}
+          </Typography>
+          <Typography variant="title_18_regular" style={[styles.text, styles.advice]}>
+            {t('components/UpdateAppModal/pressBelowToUpdate')}
+          </Typography>
+          <Button
+            btnText="Update"
+            borderRadius={15}
+            fontSize={18}
+            isSubmitting={isBusy}
+            onPress={() => run(update)}
+          />
         </View>
-        <Typography variant="title_18_semi" style={styles.text}>
-          {t('components/UpdateAppModal/updateAppMsg')}
-        </Typography>
-        <Typography variant="title_18_regular" style={[styles.text, styles.advice]}>
-          {t('components/UpdateAppModal/pressBelowToUpdate')}
-        </Typography>
-        <Button
-          btnText="Update"
-          borderRadius={15}
-          fontSize={18}
-          isSubmitting={isBusy}
-          onPress={() => run(update)}
-        />
       </View>
-    </VeiledModal>
+    </Modal>
   );
 }
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  veil: { ...centred, padding: 32, backgroundColor: colors.darkestVeil },
+  veil: { ...centred, flex: 1, padding: 32, backgroundColor: colors.darkestVeil },
   dialog: { ...centred, width: '85%', padding: 20, borderRadius: 5, backgroundColor: colors.white },
   badge: {
     ...centred,
