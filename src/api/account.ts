@@ -3,8 +3,8 @@ import type { LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
 
-export const getUserDetails = (fromCache = false) =>
-  get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {});
+export const getUserDetails = (fromCache = false, manner?: Manner) =>
+  get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {}, manner);
 
 export const getLeaderDetails = (id: Id) =>
   get<{ result?: { name?: string } }>('leader/get-leader-details', { id });

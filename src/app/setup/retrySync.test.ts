@@ -39,6 +39,8 @@ test('a failed sync runs again after growing pauses, never as FETCHING, until it
 
   askBoot.mockReset().mockResolvedValue({ status: 200, data: {} });
   jest.mocked(account.checkReactivationReason).mockResolvedValue({ status: 200, data: {} });
+  for (const operation of [account.getUserDetails, account.getDropDownOptions])
+    jest.mocked(operation).mockResolvedValue({ status: 200, data: {} });
   await pass(300);
   expect(askBoot).toHaveBeenCalledTimes(1);
   expect([...statuses]).toEqual(['FETCH_FAILED', 'FETCHED']);

@@ -1,3 +1,4 @@
+import { pickRootScreen } from '@/navigation/gate';
 import { waitFor } from '@testing-library/react-native';
 
 import { authWatchers } from '@/effects/auth';
@@ -117,13 +118,28 @@ test('a suspended leader meets the modal', async () => {
   expect(app.sent(getSupportConfigs)).toHaveLength(1);
 });
 
-test('a boot reply without the leader leaves the record to fetch-me', async () => {
-  await keepTokenOf(leaderPhones.approved);
-  await remote.setBoot({ meResponse: null });
-  const app = await start();
+test.each([
+  ['is fetched by itself', false, 'FETCHED', 'HomeStack'],
+  ['that cannot be fetched fails the sync, which is repeated', true, 'FETCH_FAILED', 'AuthStack'],
+])(
+  'at a first start, a leader missing from the boot reply %s',
+  async (_how, fails, status, root) => {
+    await keepTokenOf(leaderPhones.approved);
+    await remote.setBoot({ meResponse: null });
+    if (fails) await remote.fail('GET', '/leader/me');
+    const app = await start();
 
-  expect(app.sent(auth.getUserDetailsByTokenRequest)).toHaveLength(1);
-  expect(app.auth.fetchMeCompleted).toBe(true);
+    expect(app.configReducer.status).toBe(status);
+    expect(pickRootScreen(app.auth.userToken, app.auth.user)).toBe(root);
+  },
+);
+
+test("the former leader's finished questionnaire does not switch off the next one's", async () => {
+  await setText(LAST_LEADER_ID, 'somebody else');
+  await setText('SHOW_IJ_FLOW', 'false');
+  await keepTokenOf(leaderPhones.approved, { earlyJourney: { enableIJ: true } });
+
+  expect((await start()).auth.user.earlyJourney?.enableIJ).toBe(true);
 });
 
 test("another leader's data goes before anything of the new one is stored", async () => {

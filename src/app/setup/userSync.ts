@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { setBugsnagCrashlytics } from '@/analytics/identity';
-import { checkReactivationReason, getDropDownOptions } from '@/api/account';
+import { checkReactivationReason, getDropDownOptions, getUserDetails } from '@/api/account';
 import type { Manner } from '@/api/client';
 import type { BootParams } from '@/api/records/boot';
 import type { Contact } from '@/api/records/contact';
@@ -15,6 +15,7 @@ import {
   getUserDetailsByTokenRequest,
   isSuspended,
   restoreToken,
+  selectUser,
   setFetchMeCompleted,
   setTeamLeaderDetails,
   showSuspensionModal,
@@ -37,8 +38,13 @@ function* loadBootParams(session: Session, manner?: Manner) {
     const { data_entered } = yield* session.ask(() => checkReactivationReason(manner));
     yield* put(updateContact({ data: data_entered }));
   }
-  yield* dropFormerLeader(reply.meResponse?.id);
-  const boot = yield* call(withQuestionnaireChoice, reply);
+  // Without any record the gate would ask for a name, so then a failed fetch is a failed sync.
+  const lacksLeader = session.token && !reply.meResponse && !(yield* select(selectUser)).name;
+  const meResponse = lacksLeader
+    ? yield* session.ask(() => getUserDetails(false, manner))
+    : reply.meResponse;
+  yield* dropFormerLeader(meResponse?.id);
+  const boot = yield* call(withQuestionnaireChoice, { ...reply, meResponse });
   yield* session.confirm();
   return boot;
 }

@@ -53,6 +53,7 @@ export type WrappedKey =
   | 'lastFeeCompletion'
   | 'unconfirmedOrders'
   | 'remoteSettings'
+  | 'savedPictures'
   | 'APPLINK_INSTALL_FIRED'
   | 'REFERER_NAVIGATED'
   | 'INVITED_FRIENDS'
@@ -63,6 +64,8 @@ export type StorageKey = RawKey | WrappedKey;
 /** What goes when another leader signs in. Every other key belongs to the phone. */
 export const LEADER_KEYS: StorageKey[] = [
   CUSTOMERS_CONTACTS,
+  IS_NEW_USER,
+  SHOW_IJ_FLOW,
   'selectedContact',
   'products_category',
   'cmsViewedStories',

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
+import { useUserSync } from '@/components/sync/useUserSync';
 import { CheckRow } from '@/components/ui/CheckRow';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
@@ -18,7 +20,6 @@ import { colors } from '@/theme/colors';
 
 import { SignInPage } from '../SignInPage';
 import { StreetPicture } from '../StreetPicture';
-import { useUserSync } from '../useUserSync';
 import { hasDigitOrSign, isLatinName, NAME_LENGTH, withoutForeignLetter } from './nameRules';
 import { NO_REFERRAL, ReferralFields } from './ReferralFields';
 import { register } from './register';
@@ -31,7 +32,7 @@ export function EnterName() {
   const ownNumber = useAppSelector(selectUser).phone_number;
   const asksForReferral = useAppSelector(selectAppSettings).SHOW_SIGNUP_CODE;
   const { run, isBusy } = useOneAtATime();
-  const { sync, isSyncing } = useUserSync();
+  const { sync, isSyncing, syncFailure } = useUserSync();
   const [name, setName] = useState('');
   const [refusedName, setRefusedName] = useState<string>();
   const [referral, setReferral] = useState(NO_REFERRAL);
@@ -114,6 +115,7 @@ export function EnterName() {
         disabled={isLocked}
         onToggle={() => setWantsWhatsApp(!wantsWhatsApp)}
       />
+      <SyncFailedDialog {...syncFailure} />
     </SignInPage>
   );
 }

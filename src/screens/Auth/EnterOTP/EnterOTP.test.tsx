@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert, DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { deviceInfo } from '@/platform/deviceInfo';
 import { getText, USER_TOKEN } from '@/platform/storage';
 import { getInstallationId } from '@/platform/uuid/installationId';
-import { failureSyncUser, selectSyncStatus } from '@/store/slices/configReducer';
+import { failureSyncUser, selectSyncStatus, successSyncUser } from '@/store/slices/configReducer';
 import { setReferer } from '@/store/slices/deepLink';
 import { resetRedux } from '@/store/storeActions';
 
-import { pressInAlert, toasts } from '../../../../testing/feedback';
+import { toasts } from '../../../../testing/feedback';
 import { outbox } from '../../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
@@ -134,26 +134,29 @@ test('a device that tells nothing, or never answers, still signs in', async () =
   expect(body?.device_info).not.toContain('unknown');
 });
 
-test('a failed sync brings one alert, which runs the sync alone again', async () => {
+test('a failed sync brings a dialog, which runs the sync alone again and goes with a success', async () => {
   const store = await submitAccepted();
   const failSync = () => act(() => store.dispatch(failureSyncUser(new Error('Offline.'))));
 
   failSync();
   failSync();
-  expect(Alert.alert).toHaveBeenCalledTimes(1);
 
-  await pressInAlert('फिर से कोशिश करें');
+  fireEvent.press(screen.getByText('फिर से कोशिश करें'));
+  expect(screen.queryByText('फिर से कोशिश करें')).toBeNull();
   expect(selectSyncStatus(store.getState())).toBe('FETCHING');
   expect(await remote.bodies(VERIFY)).toHaveLength(1);
   failSync();
-  expect(Alert.alert).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('फिर से कोशिश करें')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(successSyncUser({})));
+  expect(screen.queryByText('फिर से कोशिश करें')).toBeNull();
 });
 
 test('a session that the sync finds refused leads back to the number', async () => {
   const store = await submitAccepted();
   act(() => store.dispatch(resetRedux()));
   expect(openRoutes()).toEqual(['EnterPhone']);
-  expect(Alert.alert).not.toHaveBeenCalled();
+  expect(screen.queryByText('फिर से कोशिश करें')).toBeNull();
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { sendOtpToUser } from '@/api/signIn';
 import { LoadingScreen } from '@/components/LoadingScreen';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
 import { ifAccepted } from '@/components/ui/ifAccepted';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { TestIds } from '@/components/ui/TestIds';
@@ -32,7 +33,7 @@ export function EnterOTP() {
   const t = useT();
   const { phoneNumber = '' } = useRouteParams<'EnterOTP'>();
   const { goBack } = useAppNavigation();
-  const { verify, isSigningIn } = useVerifyCode(phoneNumber);
+  const { verify, isSigningIn, syncFailure } = useVerifyCode(phoneNumber);
   const { run, isBusy } = useOneAtATime();
   const countdown = useCountdown(RESEND_AFTER_SECONDS);
   const button = useRef<View>(null);
@@ -110,6 +111,7 @@ export function EnterOTP() {
         />
       </View>
       <LoadingScreen visible={isSigningIn} />
+      <SyncFailedDialog {...syncFailure} />
     </SignInPage>
   );
 }

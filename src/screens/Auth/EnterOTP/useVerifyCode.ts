@@ -18,7 +18,7 @@ import { buildLoginRequest } from './loginRequest';
 /** `verify` signs in, hands over to the check by call, or tells that the code did not pass. */
 export function useVerifyCode(phoneNumber: string) {
   const { reset } = useAppNavigation();
-  const { signIn, isSigningIn } = useSignIn(SIGNUP_FLOW_SOURCES.MANUALLY);
+  const { signIn, isSigningIn, syncFailure } = useSignIn(SIGNUP_FLOW_SOURCES.MANUALLY);
   const linkData = useAppSelector((state) => selectDeepLink(state).referer?.hashResult?.data);
   const [referrer, setReferrer] = useState({});
 
@@ -47,5 +47,5 @@ export function useVerifyCode(phoneNumber: string) {
       if (!failureMessage(error)) showLongToast(t('screens/Auth/EnterOTP/tryAgain'));
     });
 
-  return { verify, isSigningIn };
+  return { verify, isSigningIn, syncFailure };
 }

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingScreen } from '@/components/LoadingScreen';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
@@ -106,7 +107,7 @@ function LockedOut({ hours }: { hours: 1 | 24 }) {
 
 export function TwoFactorAuth() {
   const t = useT();
-  const { stage, lockedHours, requestAgain, isSigningIn } = useCallCheck();
+  const { stage, lockedHours, requestAgain, isSigningIn, syncFailure } = useCallCheck();
 
   return (
     <SignInPage>
@@ -120,6 +121,7 @@ export function TwoFactorAuth() {
         />
       )}
       <LoadingScreen visible={isSigningIn} />
+      <SyncFailedDialog {...syncFailure} />
     </SignInPage>
   );
 }

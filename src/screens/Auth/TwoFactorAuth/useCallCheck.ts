@@ -20,7 +20,7 @@ const neverArrived = (error: unknown) => isNoAnswer(error) && !failureStatus(err
 export function useCallCheck() {
   const params = useRouteParams<'TwoFactorAuth'>();
   const { phone_number = '' } = params;
-  const { signIn, isSigningIn } = useSignIn(SIGNUP_FLOW_SOURCES.CALL_VERIFICATION);
+  const { signIn, isSigningIn, syncFailure } = useSignIn(SIGNUP_FLOW_SOURCES.CALL_VERIFICATION);
   const [ivrSessionId, setSessionId] = useState<Id | undefined>(params.ivrSessionId);
   const [lockout, setLockout] = useState(params.callingLimitExceed || null);
   const [verdict, setVerdict] = useState<DeviceVerdict>('PENDING');
@@ -68,5 +68,5 @@ export function useCallCheck() {
 
   const lockedHours = lockout === 'wait_for_24_hour' ? 24 : 1;
   const stage = verdict !== 'ACCEPTED' && lockout ? 'LOCKED' : verdict;
-  return { stage, lockedHours, requestAgain, isSigningIn } as const;
+  return { stage, lockedHours, requestAgain, isSigningIn, syncFailure } as const;
 }

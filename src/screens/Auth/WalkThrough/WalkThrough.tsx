@@ -4,6 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CAROUSEL_WALKTHROUGH } from '@/analytics/eventGroups';
 import type { SlidePicture } from '@/api/records/boot';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
+import { useUserSync } from '@/components/sync/useUserSync';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
@@ -16,7 +18,6 @@ import { selectAppSettings } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 import { width as windowWidth } from '@/theme/windowMetrics';
 
-import { useUserSync } from '../useUserSync';
 import { PlaylistLink } from './PlaylistLink';
 
 const TURN_EVERY_MS = 5000;
@@ -32,7 +33,7 @@ function Picture({ image, width, height }: SlidePicture) {
 export function WalkThrough() {
   const t = useT();
   const slides = useAppSelector(selectAppSettings).WALKTHROUGH?.images ?? [];
-  const { sync, isSyncing } = useUserSync();
+  const { sync, isSyncing, syncFailure } = useUserSync();
   const [page, setPage] = useState(0);
 
   function skip() {
@@ -91,6 +92,7 @@ export function WalkThrough() {
           </View>
         ))}
       </Pager>
+      <SyncFailedDialog {...syncFailure} />
     </View>
   );
 }

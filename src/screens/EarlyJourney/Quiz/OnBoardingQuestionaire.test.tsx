@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { selectSyncStatus } from '@/store/slices/configReducer';
+import { failureSyncUser, selectSyncStatus, successSyncUser } from '@/store/slices/configReducer';
 
 import { withEarlyJourney } from '../../../../testing/earlyJourney';
 import { toasts } from '../../../../testing/feedback';
@@ -66,6 +66,17 @@ test('an answer that is lost again is told, and the button sends it once more', 
   await press('Open your shop');
   expect(await remote.bodies(ANSWER)).toHaveLength(3);
   expect(selectSyncStatus(store.getState())).toBe('FETCHING');
+});
+
+test('a failed sync after the last answer is told, until its repeat succeeds', async () => {
+  const store = await open({ journey: { questionAnswered: 2 } });
+  await press('A courier company');
+  await press('Open your shop');
+  act(() => void store.dispatch(failureSyncUser(new Error('no network'))));
+  expect(screen.getByText('Your account could not be loaded')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(successSyncUser({})));
+  expect(screen.queryByText('Your account could not be loaded')).toBeNull();
 });
 
 test('a quiz without questions gives way to the shop name', async () => {

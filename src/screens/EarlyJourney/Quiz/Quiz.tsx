@@ -4,6 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import type { EarlyJourneyAnswerOption, EarlyJourneyQuestion } from '@/api/records/questions';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';
 
@@ -81,6 +82,7 @@ export function Quiz({ questions }: { questions: EarlyJourneyQuestion[] }) {
           onNext={() => goOn(current, chosen)}
         />
       )}
+      <SyncFailedDialog {...answers.syncFailure} />
     </View>
   );
 }

@@ -2,10 +2,11 @@ import { useRef } from 'react';
 
 import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { outcomeOf } from '@/api/outcome';
+import { useUserSync } from '@/components/sync/useUserSync';
 import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
-import { useDispatch, useAppSelector } from '@/store/hooks';
-import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
+import { useAppSelector } from '@/store/hooks';
+import { selectSyncStatus } from '@/store/slices/configReducer';
 
 type Answer = { key: string; value: string };
 
@@ -17,7 +18,7 @@ const post = (answer: Answer) =>
 
 /** Posts the answers while the leader reads on, and at the end asks the service for the next step. */
 export function useQuizAnswers() {
-  const dispatch = useDispatch();
+  const { sync, syncFailure } = useUserSync();
   const isSyncing = useAppSelector(selectSyncStatus) === 'FETCHING';
   const { run, isBusy } = useOneAtATime();
   const arrivals = useRef(new Map<Answer, Promise<boolean>>());
@@ -33,8 +34,8 @@ export function useQuizAnswers() {
         return;
       arrivals.current.delete(answer);
     }
-    dispatch(syncUser());
+    sync();
   }
 
-  return { send, finish: () => run(finish), isFinishing: isBusy || isSyncing };
+  return { send, finish: () => run(finish), isFinishing: isBusy || isSyncing, syncFailure };
 }

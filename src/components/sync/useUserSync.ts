@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { t } from '@/i18n';
-import { showAlert } from '@/platform/alert';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
 
 /**
- * Ends a step with the user sync, whose success takes the screen away. A failure brings one alert
- * that asks for the sync alone again; the sync's own retries bring none.
+ * Ends a step with the user sync, whose success takes the screen away. `syncFailure` is for the
+ * screen's `SyncFailedDialog`, which stands until a repeat is asked for or has succeeded.
  */
 export function useUserSync(onTokenRefused?: () => void) {
   const dispatch = useDispatch();
@@ -16,9 +14,10 @@ export function useUserSync(onTokenRefused?: () => void) {
   const [isSyncing, setSyncing] = useState(false);
   const [failure, setFailure] = useState<{ isTokenRefused: boolean }>();
 
+  const hasFailed = status === STATE_STATUS.FETCH_FAILED;
   // A refused token resets the store, and the status with it.
   const isReset = status === STATE_STATUS.UNFETCHED;
-  if (isSyncing && (isReset || status === STATE_STATUS.FETCH_FAILED)) {
+  if (isSyncing && (isReset || hasFailed)) {
     setSyncing(false);
     setFailure({ isTokenRefused: isReset });
   }
@@ -28,18 +27,10 @@ export function useUserSync(onTokenRefused?: () => void) {
     setSyncing(true);
   }
 
-  const answerFailure = useEffectEvent(() => {
-    if (failure?.isTokenRefused) return onTokenRefused?.();
-    showAlert(
-      t('screens/Auth/syncFailed/title'),
-      t('screens/Auth/syncFailed/message'),
-      [{ text: t('screens/Auth/syncFailed/tryAgain'), onPress: sync }],
-      { cancelable: false },
-    );
-  });
+  const answerRefusal = useEffectEvent(() => onTokenRefused?.());
   useEffect(() => {
-    if (failure) answerFailure();
+    if (failure?.isTokenRefused) answerRefusal();
   }, [failure]);
 
-  return { sync, isSyncing };
+  return { sync, isSyncing, syncFailure: { visible: !!failure && hasFailed, onRetry: sync } };
 }
