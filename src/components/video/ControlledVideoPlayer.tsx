@@ -14,6 +14,7 @@ import { VideoSurface } from './VideoSurface';
 const CONTROLS_SHOWN_MS = 5000;
 
 export type PlaybackReports = {
+  onLoad?: () => void;
   onEnd?: () => void;
   onError?: () => void;
   /** The main button reports here both ways, and so does the start of a drag. */
@@ -69,6 +70,7 @@ export function ControlledVideoPlayer({ videoLink = '', ...reports }: Props) {
         onLoad={(report) => {
           setDuration(report.duration);
           setCurrentTime(report.currentTime);
+          reports.onLoad?.();
         }}
         onProgress={(report) => setCurrentTime(report.currentTime)}
         onBuffer={(report) => setBuffering(report.isBuffering)}

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { withEarlyJourney } from '../../../../testing/earlyJourney';
 import { outbox } from '../../../../testing/outbox';
@@ -9,6 +9,8 @@ const CONTINUE = 'Chaliye! aage badhte hein';
 const REPLAY = 'Dobara video dekhein';
 
 const { open, press } = withEarlyJourney('FullPageVideoModal');
+
+afterEach(() => jest.useRealTimers());
 
 async function playingVideo() {
   await screen.findByLabelText(/controls/i);
@@ -40,6 +42,22 @@ test("a video that can't be played leaves the way on open, and doesn't count as 
   act(() => void player.emit('statusChange', { status: 'error' }));
   expect(screen.getByText(CONTINUE)).toBeOnTheScreen();
   expect(outbox('event').map(({ name }) => name)).toEqual(['Video Started']);
+});
+
+test.each([
+  ['that has not begun to load after 15 s gives way', false],
+  ['that has loaded plays on', true],
+])('a video %s', async (_what, loads) => {
+  await open();
+  (await playingVideo()).end();
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByText(REPLAY));
+  if (loads) act(() => void lastVideo().player.emit('sourceLoad', { duration: 60 }));
+
+  act(() => jest.advanceTimersByTime(14_999));
+  expect(screen.queryByText(CONTINUE)).toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText(CONTINUE) === null).toBe(loads);
 });
 
 test('without a video there is only the way on', async () => {

@@ -13,6 +13,7 @@ import { colors } from '@/theme/colors';
 import { EndScreen } from './EndScreen';
 
 const READY_AFTER_MS = 200;
+const LOAD_LIMIT_MS = 15_000;
 
 /** The welcome video, and after it the page that leads to the quiz. */
 export function FullPageVideoModal() {
@@ -21,12 +22,21 @@ export function FullPageVideoModal() {
   const video = useAppSelector(selectEarlyJourney)?.videoScreen ?? {};
   const [isReady, setReady] = useState(false);
   const [hasEnded, setEnded] = useState(false);
+  const [hasLoaded, setLoaded] = useState(false);
 
   useEffect(() => {
     trackEvent(EARLY_JOURNEY.VIDEO_STARTED);
     const timer = setTimeout(() => setReady(true), READY_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+
+  // A request that hangs never fails, and would leave a black screen without a way on.
+  const isAwaited = isFocused && !hasLoaded && !hasEnded;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setEnded(true), LOAD_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
 
   function complete() {
     trackEvent(EARLY_JOURNEY.VIDEO_COMPLETED);
@@ -35,6 +45,7 @@ export function FullPageVideoModal() {
 
   function replay() {
     setEnded(false);
+    setLoaded(false);
     trackEvent(EARLY_JOURNEY.VIDEO_DOBARA_DEKHE);
   }
 
@@ -53,6 +64,7 @@ export function FullPageVideoModal() {
         setShow={goBack}
         hideCloseIcon
         video_link={video.videoUrl}
+        onLoad={() => setLoaded(true)}
         onEnd={complete}
         onError={() => setEnded(true)}
         pausedEventTrack={() => trackEvent(EARLY_JOURNEY.VIDEO_PAUSED)}
