@@ -14,7 +14,7 @@ const WAREHOUSE: Point = { lat: 28.4595, lng: 77.0266 };
 const SERVED_RADIUS_METRES = 45_000;
 
 /** How far around the shop a leader delivers. */
-export const SHOP_RADIUS_METRES = 750;
+export const SHOP_RADIUS_METRES = 400;
 
 const EARTH_RADIUS_METRES = 6_371_000;
 

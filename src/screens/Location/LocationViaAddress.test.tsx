@@ -94,8 +94,12 @@ test.each([
 test('the first address step finds a confirmed point in the record too', async () => {
   phoneAt(SERVED);
   const store = await open({ params: { fromEnterAddress: true } });
+  act(() => void store.dispatch(setUpdatedBasicInfo({ pincode: '110001', city: 'Delhi' })));
   await confirm();
-  await waitFor(() => expect(store.getState().auth.user.lat).toBe(SERVED.latitude));
+  const { lat, lng, pincode, city } = place;
+  await waitFor(() =>
+    expect(store.getState().auth.user).toMatchObject({ lat, lng, pincode, city }),
+  );
 });
 
 test('a phone that finds no position twice offers the search', async () => {
@@ -143,7 +147,7 @@ test('two quick moves make one look-up, and the circle follows', async () => {
   await screen.findByText(/^Hope Circus/);
   const lookUps = await asked('/leader/google-places/address-from-lat-lng');
   expect(lookUps.map(({ lat }) => Number(lat))).toEqual([SERVED.latitude, UNSERVED.latitude]);
-  expect(map().circle).toEqual({ center: UNSERVED, radius: 750 });
+  expect(map().circle).toEqual({ center: UNSERVED, radius: 400 });
 });
 
 test('a permission refused for good opens the search and the settings prompt', async () => {

@@ -1,5 +1,12 @@
 import { Fragment, useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type TextInput,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { PlaceSuggestion } from '@/api/location';
@@ -66,22 +73,24 @@ export function SearchModal({ showSearch, onClose, onCurrentClick, renderItem }:
   return (
     // Not `autoFocus`: Android raises no keyboard for a window that isn't up yet.
     <Modal visible={showSearch} onRequestClose={onClose} onShow={() => field.current?.focus()}>
-      <SafeAreaView style={styles.page}>
-        <SearchHeader
-          query={query}
-          isSearching={isSearching}
-          onType={type}
-          onClose={onClose}
-          fieldRef={field}
-        />
-        {!isSearchable(query) && <CurrentLocationRow onPress={onCurrentClick} />}
-        {hasNoResults && <NoResultsRow query={query} />}
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {suggestions.map((item) => (
-            <Fragment key={item.place_id}>{renderItem({ item })}</Fragment>
-          ))}
-        </ScrollView>
-      </SafeAreaView>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <SafeAreaView style={styles.page}>
+          <SearchHeader
+            query={query}
+            isSearching={isSearching}
+            onType={type}
+            onClose={onClose}
+            fieldRef={field}
+          />
+          {!isSearchable(query) && <CurrentLocationRow onPress={onCurrentClick} />}
+          {hasNoResults && <NoResultsRow query={query} />}
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {suggestions.map((item) => (
+              <Fragment key={item.place_id}>{renderItem({ item })}</Fragment>
+            ))}
+          </ScrollView>
+        </SafeAreaView>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -44,9 +44,9 @@ export function useConfirmPoint() {
       return replace('NotServicable', { ...origin, fromNotServiceable, ...wayBack });
     }
     if (fromEnterAddress) {
-      const { address1, address2, lat, lng } = leader;
+      const { address1, address2, lat, lng, pincode, city } = leader;
       // Opened again without parameters, the form must find the saved point.
-      dispatch(setUpdatedBasicInfo({ lat, lng }));
+      dispatch(setUpdatedBasicInfo({ lat, lng, pincode, city }));
       // After a detour, the page about the unserved place would stay beneath the form.
       return reset({
         routes: [{ name: 'EnterAddress', params: { ...placeOf(leader), address1, address2 } }],
