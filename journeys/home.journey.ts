@@ -146,12 +146,16 @@ test('an outdated app is blocked until "Update" has loaded the newest build', as
   service,
 }) => {
   await service.setBoot({ version: { versionId: 18 } });
-  await open(sunita);
+  await open({ ...sunita, popUps: true });
   const update = page.getByRole('button', { name: 'Update', exact: true });
   await expect(update).toBeVisible();
   await page.keyboard.press('Escape');
   await page.mouse.click(4, 4);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect.poll(() => service.requests('/leader/banners')).toMatchObject([{ status: 200 }]);
+  await feedStands(page);
+  await expect(page.getByTestId('banner-pop-up')).toHaveCount(0);
+  expect(await page.evaluate(() => localStorage.getItem('bannersShowInADay'))).toBeNull();
 
   // This page is served again, so the service has to accept it as the newest.
   await service.setBoot({ version: { versionId: 17 } });
@@ -163,4 +167,19 @@ test('an outdated app is blocked until "Update" has loaded the newest build', as
   await restarted;
   await feedStands(page);
   await expect(update).toHaveCount(0);
+});
+
+test('opened sideways and turned upright, Home and its help button fit the window', async ({
+  page,
+  open,
+}) => {
+  await page.setViewportSize({ width: 740, height: 360 });
+  await open({ ...sunita, record: { language: 'en' } });
+  const help = page.getByRole('button', { name: 'Help', exact: true }).last();
+  await expect(help).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 360, height: 740 });
+  await expect(help).toBeInViewport({ ratio: 1 });
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /^yes$/i })).toBeInViewport({ ratio: 1 });
 });

@@ -1,10 +1,11 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SUPPORT_FLOW } from '@/analytics/eventGroups';
 import { Icon } from '@/components/ui/Icon';
 import { useLeaderGate } from '@/components/useLeaderGate';
 import { useT } from '@/i18n';
+import type { Size } from '@/platform/display/types';
 import { APPLINK_PREFIX } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
 import { openLink } from '@/routes/openLink';
@@ -12,7 +13,6 @@ import { navigationRef } from '@/routes/references';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentRouteName } from '@/store/slices/navigation';
 import { colors } from '@/theme/colors';
-import { height, width } from '@/theme/metrics';
 
 import { useDrag } from './useDrag';
 
@@ -22,11 +22,11 @@ const HELP_PAGE = `${APPLINK_PREFIX}help?app_screen=DynamicCMSListing&entityId=2
 const HEADSET =
   'M4 13v-1.5a8 8 0 0 1 16 0V13M4 13a1 1 0 0 1 1-1h2v6H5a1 1 0 0 1-1-1zM20 13a1 1 0 0 0-1-1h-2v6h2a1 1 0 0 0 1-1zM18.5 18c0 2-2 3-6 3';
 
-const ROOM = {
+const roomIn = ({ width, height }: Size) => ({
   start: { x: width - 80, y: height - 260 },
   min: { x: 8, y: 48 },
   max: { x: width - 8 - SIZE, y: height - 48 - SIZE },
-};
+});
 
 function openSupportTree() {
   if (!navigationRef.isReady()) return;
@@ -39,7 +39,7 @@ export function FloatingSupportButton() {
   const t = useT();
   const isShown = useAppSelector((state) => ROUTES.includes(selectCurrentRouteName(state)));
   const { canUseFeature } = useLeaderGate();
-  const drag = useDrag(ROOM);
+  const drag = useDrag(roomIn(useWindowDimensions()));
 
   function askForHelp() {
     if (drag.hasMoved()) return;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
 type Point = { x: number; y: number };
@@ -11,20 +11,24 @@ const SLOP = 8;
 /** Keeps a browser from taking the finger for scrolling. Android knows no such style. */
 const ownsTheFinger: object = { touchAction: 'none' };
 
-function createDrag({ start, min, max }: Room) {
-  const position = new Animated.ValueXY(start);
-  let resting = start;
+const inside = ({ min, max }: Room, { x, y }: Point) => ({
+  x: Math.min(Math.max(x, min.x), max.x),
+  y: Math.min(Math.max(y, min.y), max.y),
+});
+
+function createDrag(room: Room) {
+  const position = new Animated.ValueXY(room.start);
+  let leftAt: Point | undefined;
+  const resting = () => inside(room, leftAt ?? room.start);
   let hasMoved = false;
   // A drag counts from zero once it is granted: the way up to there would be lost.
   let headStart = { dx: 0, dy: 0 };
 
-  const placeAfter = ({ dx, dy }: Way) => ({
-    x: Math.min(Math.max(resting.x + headStart.dx + dx, min.x), max.x),
-    y: Math.min(Math.max(resting.y + headStart.dy + dy, min.y), max.y),
-  });
+  const placeAfter = ({ dx, dy }: Way) =>
+    inside(room, { x: resting().x + headStart.dx + dx, y: resting().y + headStart.dy + dy });
   const rest = (_: unknown, way: Way) => {
-    resting = placeAfter(way);
-    position.setValue(resting);
+    leftAt = placeAfter(way);
+    position.setValue(leftAt);
   };
 
   const { panHandlers } = PanResponder.create({
@@ -42,11 +46,19 @@ function createDrag({ start, min, max }: Room) {
   return {
     handlers: panHandlers,
     style: [ownsTheFinger, { transform: position.getTranslateTransform() }],
+    fitInto(changed: Room) {
+      room = changed;
+      position.setValue(resting());
+    },
     beginTouch: () => void (hasMoved = false),
     /** A mouse sends a click after a drag too. */
     hasMoved: () => hasMoved,
   };
 }
 
-/** Lets an element be dragged about its room. It stays where it was left. */
-export const useDrag = (room: Room) => useState(() => createDrag(room))[0];
+/** Lets an element be dragged about its room. It stays where it was left, as far as the room reaches. */
+export function useDrag(room: Room) {
+  const [drag] = useState(() => createDrag(room));
+  useEffect(() => drag.fitInto(room), [drag, room]);
+  return drag;
+}

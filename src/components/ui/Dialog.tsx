@@ -20,6 +20,7 @@ export function Dialog(props: FrameProps) {
 const styles = StyleSheet.create({
   card: {
     width: normalize(328),
+    maxWidth: '94%',
     maxHeight: '90%',
     borderRadius: normalize(10),
     overflow: 'hidden',

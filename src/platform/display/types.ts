@@ -2,7 +2,7 @@ export type Size = { width: number; height: number };
 
 /** Measured once, at the start, in layout units. */
 export type Display = {
-  /** The whole display, system bars included. In the browser: the window that the app runs in. */
+  /** The whole display, system bars included. In the browser: the window that the app runs in, upright. */
   screen: Size;
   /** What the app can draw on. */
   window: Size;
