@@ -45,5 +45,9 @@ test('a morning on Home: the carousel, a shelf from the grid, a greeting shared 
   const saved = await readFile(await (await download).path());
   expect(saved.subarray(0, 2).toString('hex')).toBe('ffd8');
   await expect(page.getByRole('status').filter({ hasText: 'Photo saved' })).toBeVisible();
+  await greeting.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('status').filter({ hasText: 'Photo already saved' })).toBeVisible();
+  const events = await service.outbox('event');
+  expect(events.filter(({ name }) => name === 'DPG Save')).toHaveLength(1);
   expect(await service.outbox('crash')).toEqual([]);
 });

@@ -42,6 +42,9 @@ export const en = {
   },
   components: {
     CMS: {
+      LoadedPage: {
+        unavailable: 'This page is not available right now.',
+      },
       ProductList: {
         share: 'Share',
         viewAll: 'View all',

@@ -44,6 +44,9 @@ export const hi: typeof en = {
   },
   components: {
     CMS: {
+      LoadedPage: {
+        unavailable: 'यह पेज अभी उपलब्ध नहीं है।',
+      },
       ProductList: {
         share: 'शेयर करें',
         viewAll: 'सभी देखें',

@@ -6,8 +6,7 @@ import type { CmsEntity } from '@/api/records/entity';
 
 import { ProductCardSkeletons } from '../Product/ProductCardSkeleton';
 import { FailedLoad } from '../ui/FailedLoad';
-import { Loaded } from '../ui/Loaded';
-import { useLoad } from '../ui/useLoad';
+import { LoadedPage, usePageLoad } from './LoadedPage';
 import { NamedWidget } from './NamedWidget';
 import { usePageRoute } from './pageRoute';
 import { loadWidgets } from './registry';
@@ -17,6 +16,8 @@ import { widgetNameOf } from './widgetName';
 type Props = WidgetProps & {
   /** For a loader that is the screen's whole content: it shows a spinner, and its failure. */
   fillsScreen?: boolean;
+  /** The screen has a header of its own, and with it the way back. */
+  underHeader?: boolean;
   /** Stands in the entity's place while it is on its way. */
   placeholder?: ReactElement;
 };
@@ -33,16 +34,21 @@ function LoadedEntity({ entity, given }: { entity: CmsEntity; given: WidgetProps
   return <NamedWidget name={name} inputs={inputs} />;
 }
 
-function Loader({ fillsScreen, placeholder, isRoot: _, ...given }: Props) {
+function Loader({ fillsScreen, underHeader, placeholder, isRoot: _, ...given }: Props) {
   const { isRootRoute } = usePageRoute();
-  const load = useLoad(async () => {
+  const load = usePageLoad(async () => {
     const request = { id: given.id ?? '', limit: given.item_limit, root: isRootRoute };
     const [reply] = await Promise.all([getCMSEntityById(request), loadWidgets()]);
-    return { data: recordOf(reply) };
+    return recordOf(reply);
   });
   const draw = (entity: CmsEntity) => <LoadedEntity entity={entity} given={given} />;
 
-  if (fillsScreen) return <Loaded load={load}>{draw}</Loaded>;
+  if (fillsScreen)
+    return (
+      <LoadedPage load={load} underHeader={underHeader}>
+        {draw}
+      </LoadedPage>
+    );
   if (load.data) return draw(load.data);
   if (placeholder && load.isLoading) return placeholder;
   if (given.type !== 'SKU_LIST') return null;

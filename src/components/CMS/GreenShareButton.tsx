@@ -5,13 +5,15 @@ import { normalize } from '@/theme/metrics';
 
 import { AppText } from '../ui/AppText';
 import { Icon } from '../ui/Icon';
+import { useFirstPress } from '../ui/useFirstPress';
 
 /** The large share button under a picture, as wide as its parent. */
 export function GreenShareButton({ onPress }: { onPress: () => void }) {
+  const press = useFirstPress(onPress);
   return (
     <Pressable
       role="button"
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Icon name="whatsApp" size={28} color={colors.white} />

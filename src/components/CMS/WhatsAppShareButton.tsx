@@ -15,6 +15,7 @@ import { AppText } from '../ui/AppText';
 import { ChevronRightIcon } from '../ui/ChevronRightIcon';
 import { Icon } from '../ui/Icon';
 import { Spinner } from '../ui/Spinner';
+import { useFirstPress } from '../ui/useFirstPress';
 
 type Props = {
   title?: string;
@@ -56,10 +57,10 @@ export function WhatsAppShareButton(props: Props) {
   } = props;
   const text = { fontType, numberOfLines: 1, style: [styles.text, props.textStyles] };
 
-  function press() {
+  const press = useFirstPress(() => {
     if (props.eventName) trackEvent(props.eventName, { ...props.eventProps });
     props.onShare?.();
-  }
+  });
 
   return (
     <TouchableHighlight

@@ -206,7 +206,7 @@ describe('an entity by its id', () => {
       await remote.answer({ method: 'GET', path: '/cms/item', body });
       await remote.answer({ method: 'GET', path: '/cms/item', body: { type: 'BANNER' } });
       await openLoader('DynamicCMSListing', { fillsScreen: true });
-      fireEvent.press(await screen.findByRole('button'));
+      fireEvent.press(await screen.findByRole('button', { name: 'दुबारा कोशिश करें' }));
       await act(remote.quiet);
       expect(drawn()).toBe('Banner');
     },

@@ -13,11 +13,10 @@ type Props = { width?: number; showCTA?: boolean; paddingBottom?: number; onPres
 
 const LABEL = 'शेयर करें';
 const WIDTH = normalize(100);
-const DOUBLE_TAP_MS = 700;
 
 export function ProductShareButton(props: Props) {
   const { width = WIDTH, showCTA = true, paddingBottom = BAND_BELOW, onPress } = props;
-  const press = useFirstPress(onPress, DOUBLE_TAP_MS);
+  const press = useFirstPress(onPress);
   return (
     <Pressable
       role="button"

@@ -15,7 +15,7 @@ export type WebFrameProps = {
   /** What this frame's page gave to `ReactNativeWebView.postMessage` or `parent.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
-  /** No page, or an error status. A browser tells this only of pages on the app's own origin. */
+  /** No page, or an error status. A browser tells this only of pages on the service's hosts. */
   onError?: () => void;
 };
 

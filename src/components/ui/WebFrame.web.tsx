@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isServiceHost } from '@/api/hosts';
+
 import { FILLING_ITS_BOX } from './fillingItsBox';
 import { useFrameMessages } from './useFrameMessages';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
@@ -8,8 +10,21 @@ import { isWebAddress, type WebFrameProps } from './WebFrame.types';
 // No page may lead the app's own window away.
 const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
-  if (!contentDocument) return src.startsWith(`${location.origin}/`);
+/** A page that arrives, but that the app is forbidden to read, has not failed. */
+const failsWhenAsked = (url: string) =>
+  fetch(url)
+    .catch(() => fetch(url, { mode: 'no-cors' }))
+    .then(
+      ({ status }) => status >= 400,
+      () => true,
+    );
+
+async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
+  if (!contentDocument) {
+    if (src.startsWith(`${location.origin}/`)) return true;
+    // A frame tells nothing of another origin's page, so our own hosts are asked once more.
+    return isServiceHost(src) && failsWhenAsked(src);
+  }
   const [visit] = contentWindow?.performance.getEntriesByType('navigation') ?? [];
   return visit !== undefined && (visit as PerformanceNavigationTiming).responseStatus >= 400;
 }
@@ -33,6 +48,11 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: W
     return () => element?.removeEventListener('load', offerBridge);
   }, []);
 
+  async function tellOutcome(element: HTMLIFrameElement) {
+    const report = (await hasFailed(element)) ? onError : onLoad;
+    if (element.isConnected) report?.();
+  }
+
   return (
     <iframe
       ref={frame}
@@ -40,7 +60,7 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: W
       title={title}
       sandbox={runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS}
       style={FILLING_ITS_BOX}
-      onLoad={({ currentTarget }) => (hasFailed(currentTarget) ? onError?.() : onLoad?.())}
+      onLoad={({ currentTarget }) => void tellOutcome(currentTarget)}
     />
   );
 }

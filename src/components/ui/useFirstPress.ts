@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 
+const DOUBLE_TAP_MS = 700;
+
 /**
  * Passes on only the first of presses that follow each other within `burstMs`. For what is handed
  * to another app and has no end to wait for; what has one runs under `useOneAtATime`.
  */
-export function useFirstPress(onPress: (() => void) | undefined, burstMs: number) {
+export function useFirstPress(onPress: (() => void) | undefined, burstMs = DOUBLE_TAP_MS) {
   const lastPress = useRef(-Infinity);
 
   return () => {

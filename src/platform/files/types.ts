@@ -16,7 +16,7 @@ export type Files = {
   download(address: string, name: string, assumedType: string): Promise<LocalFile>;
   /**
    * Puts a picture (base64, or a data address) among the phone's pictures, under `name` as a plain
-   * file name. Fails when it could not be saved. A browser downloads it, and never knows of a twin.
+   * file name. Fails when it could not be saved. A browser downloads it, and knows only the twins it saved.
    */
   savePicture(name: string, picture: string): Promise<'saved' | 'exists'>;
 };

@@ -7,8 +7,7 @@ import { bodyOf } from '@/api/outcome';
 import { getCMSEntityById, getPDG, resetPlCache } from '@/api/pages';
 import type { Id } from '@/api/reply';
 import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { Loaded } from '@/components/ui/Loaded';
-import { useLoad } from '@/components/ui/useLoad';
+import { LoadedPage, usePageLoad } from '@/components/CMS/LoadedPage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
@@ -25,7 +24,7 @@ async function prepareGreetings(id: Id) {
   bodyOf(await getPDG());
   bodyOf(await resetPlCache());
   bodyOf(await getCMSEntityById({ id }));
-  return { data: id };
+  return id;
 }
 
 function Greetings({ id }: { id: Id }) {
@@ -33,13 +32,17 @@ function Greetings({ id }: { id: Id }) {
   return <CmsEntityLoader id={id} trackEvent={trackGreeting} fillsScreen />;
 }
 
+function PreparedGreetings({ id }: { id: Id }) {
+  const prepared = usePageLoad(() => prepareGreetings(id));
+  return <LoadedPage load={prepared}>{() => <Greetings id={id} />}</LoadedPage>;
+}
+
 export function DailyGreetings() {
   const { entityId = '' } = useRouteParams<'DailyGreetings'>();
-  const prepared = useLoad(() => prepareGreetings(entityId), [entityId], { enabled: !!entityId });
   if (!entityId) return <PageNotFound />;
   return (
     <View style={styles.page}>
-      <Loaded load={prepared}>{(id) => <Greetings id={id} />}</Loaded>
+      <PreparedGreetings key={entityId} id={entityId} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 
 import { outbox } from '../../../testing/outbox';
 import { withWidgets } from '../../../testing/pages';
-import { renderScreen } from '../../../testing/screen';
+import { openRoutes, renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
 const remote = withLocalService();
@@ -25,6 +25,20 @@ test.each(['DynamicCMSListing', 'DailyGreetings'] as const)(
     expect(await remote.requests()).toEqual([]);
   },
 );
+
+test.each([
+  ['DynamicCMSListing', 404, 'components/CMS/LoadedPage/unavailable'],
+  ['DynamicCMSListing', 503, 'components/FailedLoad/advice'],
+  ['DailyGreetings', 404, 'components/CMS/LoadedPage/unavailable'],
+] as const)('%s after a %i says %s, and keeps its way back', async (route, status, text) => {
+  await remote.signIn({ language: 'en' });
+  await remote.fail('GET', '/cms/item', status);
+  await renderScreen(route, { params: { entityId: '7' } });
+  expect(await screen.findByText(t(text), {}, { timeout: 20_000 })).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(openRoutes()).toEqual(['Home']);
+});
 
 test('the help page comes at the second try, in the leader’s language', async () => {
   await remote.signIn({ language: 'en' });

@@ -14,7 +14,7 @@ export function LeaderTraining() {
       title={t('screens/LeaderTraining/index/trainingAcademy')}
       testID={TestIds.leader_training_container}
     >
-      {!!id && <CmsEntityLoader id={id} type="PAGE" fromVideoTraining fillsScreen />}
+      {!!id && <CmsEntityLoader id={id} type="PAGE" fromVideoTraining fillsScreen underHeader />}
     </TrainingPage>
   );
 }

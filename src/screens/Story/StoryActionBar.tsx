@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { AppText } from '@/components/ui/AppText';
 import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
 import { Icon } from '@/components/ui/Icon';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
@@ -13,6 +14,7 @@ type Props = { hasDetails: boolean; hasShare: boolean; onDetails: () => void; on
 
 export function StoryActionBar({ hasDetails, hasShare, onDetails, onShare }: Props) {
   const t = useT();
+  const share = useFirstPress(onShare);
   return (
     <LinearGradient colors={['transparent', colors.lightBlack]} style={styles.bar}>
       {hasDetails && (
@@ -30,7 +32,7 @@ export function StoryActionBar({ hasDetails, hasShare, onDetails, onShare }: Pro
       {hasShare && (
         <Pressable
           role="button"
-          onPress={onShare}
+          onPress={share}
           style={({ pressed }) => [styles.button, styles.share, pressed && styles.pressed]}
         >
           <Icon name="whatsApp" size={25} color={colors.white} />

@@ -5,6 +5,7 @@ import { FadeIn } from '@/components/ui/FadeIn';
 import { Icon } from '@/components/ui/Icon';
 import { IconButton } from '@/components/ui/IconButton';
 import { Typography } from '@/components/ui/Typography';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { useLeaderGate } from '@/components/useLeaderGate';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
@@ -32,6 +33,7 @@ export function ListingHeader(props: ListingHeaderProps) {
   const t = useT();
   const { goBack, navigate } = useAppNavigation();
   const { canLeaderUseApp } = useLeaderGate();
+  const share = useFirstPress(() => canLeaderUseApp() && props.shareOnWhatsapp?.());
   const color = light ? colors.white : colors.mediumBlack;
   const disc = [styles.disc, light && styles.lightDisc];
 
@@ -75,7 +77,7 @@ export function ListingHeader(props: ListingHeaderProps) {
           size={26}
           color={light ? color : colors.whatsAppGreen}
           label={t('components/CMS/ProductList/share')}
-          onPress={() => canLeaderUseApp() && props.shareOnWhatsapp?.()}
+          onPress={share}
           style={disc}
         />
       )}

@@ -101,6 +101,6 @@ export function SkuListPage(list: WidgetProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   header: { borderBottomWidth: 1, borderColor: colors.lighterBlack },
-  row: { height: ROW_HEIGHT },
+  row: { minHeight: ROW_HEIGHT },
   footer: { height: 200 },
 });
