@@ -10,6 +10,7 @@ import { isLocalBuild } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
 import { navigationRef } from '@/routes/references';
 import { useAppSelector } from '@/store/hooks';
+import { selectCurrentRouteName } from '@/store/slices/navigation';
 import { colors } from '@/theme/colors';
 
 import { selectRootScreen } from './gate';
@@ -45,6 +46,8 @@ function showFirstScreen() {
 
 export function RootNavigator() {
   const [start, setStart] = useState<{ state?: LinkState }>();
+  // The frame shows behind Android's two bars.
+  const isOnBlack = useAppSelector((state) => selectCurrentRouteName(state) === 'ImageModal');
 
   useEffect(() => {
     void readInitialLink()
@@ -61,7 +64,7 @@ export function RootNavigator() {
 
   if (!start) return null;
   return (
-    <SafeAreaView style={styles.frame}>
+    <SafeAreaView style={[styles.frame, isOnBlack && styles.black]}>
       {/* Android's bar is see-through over this white, and its signs are white unless told. */}
       <StatusBar barStyle="dark-content" />
       <NavigationContainer
@@ -80,4 +83,7 @@ export function RootNavigator() {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: colors.white },
+  black: { backgroundColor: colors.black },
+});

@@ -37,7 +37,7 @@ function Bar({ isLeaving, ...options }: SnackbarOptions & { isLeaving: boolean }
     }).start();
   }, [presence, isLeaving]);
 
-  const distance = taken && position === 'bottom' ? Math.max(bottom, taken + GAP) : bottom;
+  const distance = Math.max(bottom, (position === 'bottom' ? taken : 0) + GAP);
   const away = position === 'top' ? -SLIDE_DISTANCE : SLIDE_DISTANCE;
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
   const motion = { opacity: presence, transform: [{ translateY }] };

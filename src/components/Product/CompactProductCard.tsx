@@ -43,5 +43,5 @@ export function CompactProductCard(props: TileProps) {
 
 const styles = StyleSheet.create({
   tile: { marginBottom: 18 },
-  inRow: { width: width * 0.6, marginTop: 15, marginRight: 10 },
+  inRow: { width: width * 0.6, marginTop: 15, marginBottom: 4, marginRight: 10 },
 });

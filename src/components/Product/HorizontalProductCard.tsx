@@ -48,6 +48,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
             perUnit={shown.price_per_unit}
           />
           {commission ? <CommissionChip commission={commission} /> : null}
+          <OfferLine compact product={shown} />
           <View style={styles.controls}>
             <View style={styles.choice}>
               {grammage ? (
@@ -69,11 +70,11 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
         </>
       ) : (
         <>
+          <OfferLine compact product={shown} />
           <OutOfStockText />
           <NotifyMe atOnce buttonWidth="100%" skuId={shown.sku_id} style={tileStyles.foot} />
         </>
       )}
-      <OfferLine compact product={shown} />
     </CardBody>
   );
 }
@@ -81,7 +82,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
 const styles = StyleSheet.create({
   tile: { marginBottom: 4 },
   inRow: { marginTop: 15, marginRight: 15 },
-  controls: { flexDirection: 'row', marginTop: 10 },
+  controls: { flexDirection: 'row', marginTop: 'auto', paddingTop: 10 },
   choice: { flex: 1 },
   chooser: { width: '90%' },
 });

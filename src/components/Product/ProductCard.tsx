@@ -86,8 +86,6 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    // In a row of fixed height, a card with more to show gives up its margins and keeps its line.
-    flexShrink: 1,
     justifyContent: 'center',
     paddingVertical: 10,
     paddingHorizontal: 15,

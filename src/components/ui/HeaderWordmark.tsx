@@ -22,3 +22,12 @@ export function HeaderWordmark({ width = 98, height = 24, emblemColor = colors.b
     </Svg>
   );
 }
+
+/** The name alone, to stand inside a sentence. `height` is that of its capitals. */
+export function NameMark({ height, color }: { height: number; color: string }) {
+  return (
+    <Svg role="img" aria-label="Pelorin" width={6 * height} height={height} viewBox="301 9 672 112">
+      <Path d={NAME} fill={color} />
+    </Svg>
+  );
+}

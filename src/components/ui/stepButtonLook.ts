@@ -8,3 +8,11 @@ export const stepButtonLook = {
   disabledColor: colors.lighterBlack,
   disabledTextColor: colors.lightMediumBlack,
 };
+
+/** The props that give a disabled `Button` that look, whatever its own colours. */
+export const disabledStepButton = {
+  disabled: true,
+  borderColor: 'transparent',
+  textColor: stepButtonLook.disabledTextColor,
+  buttonStyle: { backgroundColor: stepButtonLook.disabledColor },
+};

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/ui/CachedImage';
 import { IconButton } from '@/components/ui/IconButton';
@@ -32,6 +32,7 @@ export function ImageViewer({ pictures, firstShown, onClose, onDelete }: Props) 
 
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
       <Pager ref={pager} initialPage={firstShown} onPageChange={setCurrent} style={styles.pager}>
         {pictures.map((uri, index) => (
           <View key={index} aria-hidden={index !== current} style={styles.page}>

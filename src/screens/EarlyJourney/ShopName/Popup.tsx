@@ -2,9 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { FadeIn } from '@/components/ui/FadeIn';
+import { NameMark } from '@/components/ui/HeaderWordmark';
 import { Modal } from '@/components/ui/Modal';
 import { ShopPicture } from '@/components/ui/ShopPicture';
-import { SignInLogo } from '@/components/ui/SignInLogo';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
 
@@ -64,7 +64,7 @@ export function ShopCard({ name }: { name: string }) {
         {`${name} Ji ki `}
       </Typography>
       <View style={styles.sign}>
-        <SignInLogo />
+        <NameMark height={17} color={colors.primary} />
         <Typography variant="heading_24" style={styles.words}>
           {' Dukaan'}
         </Typography>

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 4px 24px ${colors.extraLightBlack}`,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, color: colors.mediumBlack },
+  title: { flex: 1, minWidth: 0, color: colors.mediumBlack },
   cross: { margin: -10 },
   message: { marginVertical: 10, color: colors.lightBlack },
   picture: { alignItems: 'center', marginVertical: 6 },

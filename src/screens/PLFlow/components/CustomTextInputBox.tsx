@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { LabelledTextInput } from '@/components/ui/LabelledTextInput';
+import { disabledStepButton } from '@/components/ui/stepButtonLook';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
@@ -44,14 +45,14 @@ export function CustomTextInputBox({ item, value, onSubmit, onSkip }: Props) {
               buttonColor={colors.white}
               borderColor={colors.silver}
               textColor={colors.black}
-              disabled={!isBlank}
+              {...(!isBlank && disabledStepButton)}
               onPress={onSkip}
             />
           )}
           <Button
             {...halfRow}
             btnText={t('screens/PLFlow/components/CustomTextInputBox/submit')}
-            disabled={isBlank}
+            {...(isBlank && disabledStepButton)}
             onPress={() => onSubmit(item.isLast, { [item.name]: text })}
           />
         </View>
