@@ -5,7 +5,7 @@ import { useTurnToOpen } from '@/components/ui/modalHold';
 /** Asks `isDue` once, `delayMs` after mounting. Gives whether to show, and the way to close. */
 export function useShownIfDue(isDue: () => Promise<boolean>, delayMs = 0) {
   const [isShown, setIsShown] = useState(false);
-  const check = useEffectEvent(async () => setIsShown(await isDue()));
+  const check = useEffectEvent(isDue);
   const [hasWaited, setWaited] = useState(false);
   // Asking may mark the thing as shown, so it waits until a pop-up could open.
   const hasTurn = useTurnToOpen(hasWaited);
@@ -16,7 +16,7 @@ export function useShownIfDue(isDue: () => Promise<boolean>, delayMs = 0) {
   }, [delayMs]);
 
   useEffect(() => {
-    if (hasTurn) void check();
+    if (hasTurn) void check().then(setIsShown);
   }, [hasTurn]);
 
   return [isShown, () => setIsShown(false)] as const;
