@@ -61,6 +61,12 @@ test('a new leader walks from the first question to Home', async ({ page, open, 
   await page.getByLabel('House / Flat / Floor No.*').fill('House 12 B');
   await page.getByLabel('Apartment / Road / Area*').fill('Gali number 4');
   await button(page, 'Dukaan ka address add karen').tap();
+
+  await button(page, 'Anil Bhaiya: Invite').tap();
+  await expect(page.getByText('1 invited')).toBeVisible();
+  await expect
+    .poll(() => service.outbox('share'))
+    .toMatchObject([{ app: 'whatsapp', recipient: '919000000701' }]);
   await button(page, 'Aage Badhen').tap();
   await expect(page.getByTestId('Home')).toBeVisible();
 

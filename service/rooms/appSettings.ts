@@ -65,6 +65,14 @@ export const appSettings = (say: Say, origin: string) => ({
   MULTILANG_DISABLED: [],
   ENABLE_WALL_SESSION_TRACKING: true,
   INVITE_FRIENDS_EXPIRES_IN_DAY: 7,
+  INVITE_FRIENDS_PERMISSION_DENIED: pictureAddress(origin, {
+    title: say('दोस्तों को बुलाएं', 'Invite your friends'),
+    subtitle: say('सेटिंग्स में कॉन्टेक्ट्स की परमिशन दें', 'Allow contacts in the settings'),
+    motif: 'people',
+    colours: ['#E1F5FE', '#E1F5FE'],
+    width: 720,
+    height: 1000,
+  }),
   PL_CART_SHARE: say(
     'नमस्ते! यह रहा आपका कार्ट। सब ठीक हो तो बताइए, ऑर्डर कर दें।',
     'Hello! Here is your cart. Tell me if it is right, and I will place the order.',

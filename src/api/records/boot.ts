@@ -17,6 +17,8 @@ export type AppSettings = OpenRecord & {
   SHOW_SIGNUP_CODE?: boolean;
   WALKTHROUGH?: { images?: (SlidePicture | SlidePicture[])[] };
   SHOW_TIMELINE?: boolean;
+  INVITE_FRIENDS_EXPIRES_IN_DAY?: number | null;
+  INVITE_FRIENDS_PERMISSION_DENIED?: string | null;
 };
 
 export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Contact } from '@/api/records/contact';
+import { PersonRow } from '@/components/Customers/PersonRow';
 import { Icon } from '@/components/ui/Icon';
 import { TestIds } from '@/components/ui/TestIds';
 import { Touchable } from '@/components/ui/Touchable';
@@ -24,18 +25,13 @@ export function CustomerRow({ data, showIcon, isAdding, isChosen, disabled, orde
   const action = isAdding ? 'ऐड करें' : 'आर्डर करें';
 
   return (
-    <View style={[styles.row, isChosen && styles.chosen]}>
-      <View style={styles.person}>
-        <Typography variant="subtitle_16" numberOfLines={2} style={styles.name}>
-          {data.user_name}
-        </Typography>
-        <View style={styles.phoneLine}>
-          {showIcon && <Icon path={PHONE_BOOK} size={16} color={colors.lightBlack} />}
-          <Typography variant="body_text_3" style={styles.phone}>
-            {data.user_phone}
-          </Typography>
-        </View>
-      </View>
+    <PersonRow
+      name={data.user_name}
+      nameLines={2}
+      phone={data.user_phone}
+      icon={showIcon && <Icon path={PHONE_BOOK} size={16} color={colors.lightBlack} />}
+      style={isChosen && styles.chosen}
+    >
       {isChosen && <Icon name="checkCircle" size={20} color={colors.plain_green} />}
       <Touchable
         aria-label={`${data.user_name || data.user_phone || ''}: ${action}`}
@@ -49,25 +45,12 @@ export function CustomerRow({ data, showIcon, isAdding, isChosen, disabled, orde
           {action}
         </Typography>
       </Touchable>
-    </View>
+    </PersonRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.tileBorder,
-  },
   chosen: { backgroundColor: colors.rightAnswerTint },
-  person: { flex: 1 },
-  name: { color: colors.mediumBlack },
-  phoneLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  phone: { color: colors.lightBlack },
   button: {
     minWidth: 96,
     height: 40,

@@ -1,49 +1,26 @@
-import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/components/ui/useLoad';
+import { useAppSelector } from '@/store/hooks';
+import { selectAppSettings } from '@/store/slices/configReducer';
 
-import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { EARLY_JOURNEY } from '@/analytics/eventGroups';
-import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
-import { ArrowButton } from '@/components/ui/ArrowButton';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { ShopPicture } from '@/components/ui/ShopPicture';
-import { useT } from '@/i18n';
-import { useDispatch, useAppSelector } from '@/store/hooks';
-import { disableEarlyJourneyWhenComplete, selectEarlyJourney } from '@/store/slices/auth';
-import { colors } from '@/theme/colors';
+import { InviteView } from './InviteView';
+import { loadInviteList } from './loadInviteList';
+import { PermissionView } from './PermissionView';
+import { SyncView } from './SyncView';
+import { useContactsPermission } from './useContactsPermission';
+
+const USUAL_DAYS_KEPT = 7;
 
 /** The last step of the early journey. A link opens it from Home too. */
 export function InviteFriends() {
-  const t = useT();
-  const dispatch = useDispatch();
-  const isOnJourney = useAppSelector(selectEarlyJourney)?.enableEJ;
-
-  function endJourney() {
-    // Should this be lost, the next start shows this page once more.
-    answerEarlyJourneyQuestionaire({ key: 'cms_2_viewed', value: true }).catch(() => {});
-    dispatch(disableEarlyJourneyWhenComplete());
-    trackEvent(EARLY_JOURNEY.CONTINUE_BUTTON_CLICKED, { screen: 'EJ_CMS_4' });
-  }
-
-  return (
-    <View style={styles.screen}>
-      {!isOnJourney && <ScreenHeader headertitle="Invite Customers" />}
-      <EmptyView
-        picture={<ShopPicture size={160} />}
-        title={t('screens/InviteFriendsScreen/shopIsReady')}
-        message={t('screens/InviteFriendsScreen/tellNeighbours')}
-      />
-      <ArrowButton
-        btnText="Aage Badhen"
-        height={48}
-        onPress={endJourney}
-        containerStyle={styles.footer}
-      />
-    </View>
+  const isGranted = useContactsPermission();
+  const daysKept = useAppSelector(
+    (state) => selectAppSettings(state).INVITE_FRIENDS_EXPIRES_IN_DAY ?? USUAL_DAYS_KEPT,
   );
-}
+  const list = useLoad(async () => ({ data: await loadInviteList(daysKept) }), [], {
+    enabled: isGranted === true,
+  });
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  footer: { padding: 16 },
-});
+  if (isGranted === undefined) return null;
+  if (!isGranted) return <PermissionView />;
+  return list.isLoading ? <SyncView /> : <InviteView list={list} />;
+}

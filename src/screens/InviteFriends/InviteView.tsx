@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { PagedList } from '@/components/ui/PagedList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { SearchBar } from '@/components/ui/SearchBar';
+import { Typography } from '@/components/ui/Typography';
+import type { Load } from '@/components/ui/useLoad';
+import { useT } from '@/i18n';
+import { useAppSelector } from '@/store/hooks';
+import { selectPageEntityId } from '@/store/slices/configReducer';
+import { colors } from '@/theme/colors';
+import { normalize } from '@/theme/metrics';
+
+import { ContinueStrip } from './ContinueStrip';
+import { searchEntries, withInvited, type InviteListEntry } from './inviteList';
+import { InviteRow } from './InviteRow';
+import { useInvite } from './useInvite';
+
+export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
+  const t = useT();
+  const { data: entries = [], hasFailed, reload, update } = list;
+  const bannerId = useAppSelector((state) => selectPageEntityId(state, 'EJ_CMS_3'));
+  const [query, setQuery] = useState('');
+  const invite = useInvite((key) => update((held) => withInvited(held, key)));
+
+  const nobody = (
+    <EmptyView
+      compact
+      title={t('screens/InviteFriendsScreen/shopIsReady')}
+      message={t('screens/InviteFriendsScreen/tellNeighbours')}
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle="Invite Customers" alwaysEnable />
+      {!!bannerId && (
+        <View style={styles.band}>
+          <CmsEntityLoader id={bannerId} type="BANNER_CAROUSEL" isPaddingVertical={false} />
+        </View>
+      )}
+      <SearchBar
+        query={query}
+        handleQueryChange={setQuery}
+        placeholder="Customers search karein..."
+        shouldShowIcon
+        clearSearch
+        onPressRightIcon={() => setQuery('')}
+        customStyles={styles.search}
+      />
+      <Typography variant="body_text_4" style={styles.total}>
+        {`Total Contacts : ${entries.length}`}
+      </Typography>
+      <PagedList
+        paging={{ rows: searchEntries(entries, query), hasFailed, reload }}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => <InviteRow entry={item} onInvite={() => invite(item)} />}
+        empty={entries.length === 0 ? nobody : undefined}
+        keyboardShouldPersistTaps="handled"
+      />
+      <ContinueStrip invitedCount={entries.filter(({ isInvited }) => isInvited).length} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  band: { maxHeight: normalize(180), overflow: 'hidden' },
+  search: { marginHorizontal: 16, marginTop: 8 },
+  total: { paddingHorizontal: 16, paddingVertical: 8, color: colors.lightBlack },
+});

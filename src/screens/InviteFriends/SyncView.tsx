@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { EmptyView } from '@/components/ui/EmptyView';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/theme/colors';
+
+export function SyncView() {
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle="Sync Contacts" alwaysEnable />
+      <EmptyView
+        icon="users"
+        title="Kripya thoda dherya rakhein"
+        message="Aapki contact list sync ho rhi hai."
+      >
+        <Spinner size="small" />
+      </EmptyView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
