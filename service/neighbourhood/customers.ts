@@ -1,4 +1,5 @@
 import { defineBook, type Ledger } from '../ledger';
+import { daysAgo, now } from './days';
 import { leaderPhones } from './leaderPhones';
 import { places, type Place, type Point } from './town';
 
@@ -9,6 +10,12 @@ export type Customer = Point & {
   phone: string;
   address?: string;
   hasOrdered: boolean;
+  addedAt: string;
+  /** Only for those who have the customers' app. */
+  openedAppAt?: string;
+  isFromCompany?: boolean;
+  /** The row stays, so that the number can't be added again. */
+  deletion?: { at: string; reason: string };
 };
 
 // Name, phone, address, and the way from the shop in ten-thousandths of a degree north and east.
@@ -31,6 +38,10 @@ const NEIGHBOURS: Neighbour[] = [
 ];
 const NOT_YET_ORDERED = ['9000000110', '9000000111'];
 
+const WITHOUT_APP = ['9000000102', '9000000109', '9000000111', '9000000112'];
+const FROM_COMPANY = ['9000000104', '9000000110'];
+const DAYS_KNOWN: Record<string, number> = { '9000000110': 3, '9000000112': 9 };
+
 const SECTOR_NEIGHBOURS = ['Anil', 'Rekha', 'Suresh', 'Jyoti', 'Manoj', 'Kiran']
   .flatMap((name) => ['Goyal', 'Malik', 'Thakur'].map((family) => `${name} ${family}`))
   .map((name, n): Neighbour => [
@@ -51,6 +62,9 @@ const living = (neighbours: Neighbour[], place: Place, leaderPhone: string, firs
     lat: Number((place.lat + north / 10_000).toFixed(4)),
     lng: Number((place.lng + east / 10_000).toFixed(4)),
     hasOrdered: !NOT_YET_ORDERED.includes(phone),
+    addedAt: daysAgo(DAYS_KNOWN[phone] ?? 200),
+    openedAppAt: WITHOUT_APP.includes(phone) ? undefined : daysAgo(index % 4),
+    isFromCompany: FROM_COMPANY.includes(phone),
   }));
 
 export const firstCustomers = () => [
@@ -61,7 +75,14 @@ export const firstCustomers = () => [
 export const customers = defineBook<Customer[]>('customers', firstCustomers);
 
 export const customersOf = (ledger: Ledger, leaderPhone: string) =>
-  ledger.open(customers).filter((customer) => customer.leaderPhone === leaderPhone);
+  ledger
+    .open(customers)
+    .filter((customer) => customer.leaderPhone === leaderPhone && !customer.deletion);
+
+export const deletedCustomersOf = (ledger: Ledger, leaderPhone: string) =>
+  ledger
+    .open(customers)
+    .filter((customer) => customer.leaderPhone === leaderPhone && customer.deletion);
 
 export const customerByPhone = (ledger: Ledger, phone: string) =>
   ledger.open(customers).find((customer) => customer.phone === phone);
@@ -74,7 +95,16 @@ export function addCustomer(ledger: Ledger, leaderPhone: string, name: string, p
   const everyone = ledger.open(customers);
   const id = Math.max(...everyone.map((customer) => customer.id)) + 1;
   const { lat, lng } = places.jacobpura;
-  const customer: Customer = { id, leaderPhone, name, phone, lat, lng, hasOrdered: false };
+  const customer: Customer = {
+    id,
+    leaderPhone,
+    name,
+    phone,
+    lat,
+    lng,
+    hasOrdered: false,
+    addedAt: now(),
+  };
   everyone.push(customer);
   return customer;
 }

@@ -1,11 +1,16 @@
 import type { Contact } from '../../src/api/records/contact';
-import { addCustomer, customersOf, type Customer } from '../neighbourhood/customers';
+import {
+  addCustomer,
+  customersOf,
+  deletedCustomersOf,
+  type Customer,
+} from '../neighbourhood/customers';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { get, post, refuse, type Route } from '../router';
 import { requiredText, textOf } from './input';
 
-const contactOf = ({ id, name, phone }: Customer): Contact => ({
+export const contactOf = ({ id, name, phone }: Customer): Contact => ({
   user_id: id,
   user_name: name,
   user_phone: phone,
@@ -22,6 +27,12 @@ export const customerRoutes: Route[] = [
     const phone = textOf(call.body.phone_number);
     if (!/^[1-9]\d{9}$/.test(phone)) {
       refuse(400, say('यह मोबाइल नंबर सही नहीं है', 'This mobile number is not valid'));
+    }
+    if (deletedCustomersOf(call.ledger, leader.phone).some((gone) => gone.phone === phone)) {
+      refuse(
+        400,
+        say('डिलीट किया हुआ कस्टमर दोबारा नहीं जुड़ सकता', 'A deleted customer cannot be added again'),
+      );
     }
     return contactOf(addCustomer(call.ledger, leader.phone, name, phone));
   }),

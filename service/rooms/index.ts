@@ -3,6 +3,7 @@ import { accountRoutes } from './account';
 import { appLinkRoutes } from './appLinks';
 import { cartRoutes } from './cart';
 import { catalogueRoutes } from './catalogue';
+import { customerProfileRoutes } from './customerProfiles';
 import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
@@ -35,6 +36,7 @@ export const apiRoutes: Route[] = [
   ...feeRoutes,
   ...accountRoutes,
   ...customerRoutes,
+  ...customerProfileRoutes,
   ...catalogueRoutes,
   ...cartRoutes,
   ...deliveryRoutes,

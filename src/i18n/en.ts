@@ -703,6 +703,7 @@ export const en = {
         cnfmMsg: 'Do you want to delete this customer?',
         deleteCustomer: 'Delete customer',
         desc: 'You will not be able to add this customer again after deleting.',
+        menu: 'More options',
         no: 'No',
         yes: 'Yes',
       },

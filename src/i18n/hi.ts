@@ -702,6 +702,7 @@ export const hi: typeof en = {
         cnfmMsg: '',
         deleteCustomer: 'कस्टमर डिलीट करें',
         desc: '',
+        menu: 'और विकल्प',
         no: '',
         yes: '',
       },

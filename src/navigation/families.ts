@@ -4,6 +4,7 @@ import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
+import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
@@ -35,6 +36,7 @@ export const familyRoutes: FamilyRoutes = {
   ...authRoutes,
   ...couponRoutes,
   ...customerChoiceRoutes,
+  ...customerProfileRoutes,
   ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,

@@ -19,6 +19,7 @@ export type AppSettings = OpenRecord & {
   SHOW_TIMELINE?: boolean;
   INVITE_FRIENDS_EXPIRES_IN_DAY?: number | null;
   INVITE_FRIENDS_PERMISSION_DENIED?: string | null;
+  PL_CART_SHARE?: string;
 };
 
 export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };

@@ -1,0 +1,46 @@
+import type { Ledger } from '../ledger';
+import type { Customer } from '../neighbourhood/customers';
+import { daysAgo } from '../neighbourhood/days';
+import type { Segment } from '../neighbourhood/segments';
+import { ordersOf } from './books';
+import { sumOf } from './money';
+import { commissionOn, isOpen, payableOf } from './orders';
+
+/** A customer is new for this long, and each such span is compared with the one before. */
+const SPAN_DAYS = 30;
+
+function trendOf(recent: number, before: number) {
+  if (recent === before) return 'NONE';
+  return recent > before ? 'UP' : 'DOWN';
+}
+
+function segmentOf({ addedAt }: Customer, recent: number, before: number): Segment {
+  if (addedAt > daysAgo(SPAN_DAYS)) return 'new';
+  if (recent === 0) return 'inactive';
+  return recent < before ? 'churning' : 'champs';
+}
+
+export function customerFigures(ledger: Ledger, customer: Customer) {
+  const orders = ordersOf(ledger, customer.leaderPhone).filter(
+    ({ buyer }) => buyer.id === customer.id,
+  );
+  const sold = orders.filter((order) => order.state === 'delivered' || isOpen(order));
+  const salesWhen = (counts: (placedAt: string) => boolean) =>
+    sumOf(
+      sold.filter(({ placedAt }) => counts(placedAt)),
+      payableOf,
+    );
+  const [spanStart, formerStart] = [daysAgo(SPAN_DAYS), daysAgo(2 * SPAN_DAYS)];
+  const recent = salesWhen((at) => at > spanStart);
+  const before = salesWhen((at) => at > formerStart && at <= spanStart);
+
+  return {
+    /** The newest first, cancelled and refused ones too. They count in no sum. */
+    orders,
+    sales: sumOf(sold, payableOf),
+    commission: sumOf(sold, ({ lines }) => commissionOn(lines)),
+    salesWhen,
+    trend: trendOf(recent, before),
+    segment: segmentOf(customer, recent, before),
+  };
+}

@@ -1,0 +1,122 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { getTlUser } from '@/api/customers';
+import { recordOf } from '@/api/outcome';
+import type { KnownCustomer, ProfileDetails } from '@/api/records/customer';
+import { listOf, type Id } from '@/api/reply';
+import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { CustomerContext } from '@/components/CMS/CustomerContext';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { useLoad } from '@/components/ui/useLoad';
+import { useT } from '@/i18n';
+import { isOn, unlessText } from '@/routes/params';
+import { useRouteParams } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectPageEntityId, setHeaderTitle } from '@/store/slices/configReducer';
+import { colors } from '@/theme/colors';
+
+import { CartComponent } from './CartComponent';
+import { OrderStrip } from './OrderStrip';
+import { SalesGraph } from './SalesGraph';
+import { Heading, LastTimeItem, Tiles } from './Tiles';
+import { TopSection } from './TopSection';
+import { UserInfoCard } from './UserInfoCard';
+
+async function askProfile(userId: Id) {
+  const profile = recordOf(await getTlUser(userId));
+  return profile.profileDetails ? { data: profile } : undefined;
+}
+
+function useHeaderTitle(name: string | null | undefined) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(setHeaderTitle(name ? `${name}'s Profile` : ''));
+  }, [dispatch, name]);
+}
+
+type Props = { known: KnownCustomer & { user_id: Id }; isFetched: boolean };
+
+function Profile({ known, isFetched }: Props) {
+  const t = useT();
+  const { user_id } = known;
+  const load = useLoad(() => askProfile(user_id), [], { enabled: isFetched && !!user_id });
+  const profile = load.data;
+  const user: ProfileDetails = { ...(profile?.profileDetails ?? known), user_id };
+  const address = profile && (user.address || t('screens/CustomerProfile/index/addressNotEntered'));
+  const messagesPage = useAppSelector((state) => selectPageEntityId(state, 'CUSTOMER_DETAILS'));
+  const customPage = useAppSelector((state) => selectPageEntityId(state, 'CX_PROFILE_CUSTOM'));
+  useHeaderTitle(profile ? profile.user_name : known.user_name);
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <View>
+        <TopSection user={user} />
+        <UserInfoCard user={user} address={address ?? ''} />
+      </View>
+      {load.hasFailed && <FailedLoad compact onRetry={load.reload} />}
+      <Tiles>
+        <LastTimeItem
+          title={t('screens/CustomerProfile/index/lastTimeAppOpened')}
+          value={user.last_login}
+        />
+        <LastTimeItem
+          title={t('screens/CustomerProfile/index/lastTimeOrdered')}
+          value={user.last_order_date}
+        />
+      </Tiles>
+      {!!messagesPage && (
+        <View>
+          <Heading text={t('screens/CustomerProfile/index/askYourCustomer')} />
+          <CustomerContext
+            value={{
+              currentUser: user.user_name,
+              currentUserPhone: user.user_phone,
+              cx_id: user_id,
+            }}
+          >
+            <CmsEntityLoader id={messagesPage} type="PAGE" />
+          </CustomerContext>
+        </View>
+      )}
+      <View>
+        <Heading text={t('screens/CustomerProfile/index/allOrderDetails')} />
+        <Tiles>
+          <LastTimeItem
+            title={t('screens/CustomerProfile/index/totalOrders')}
+            value={user.order_count}
+          />
+          <LastTimeItem title={t('screens/CustomerProfile/index/sales')} value={user.total_sale} />
+          <LastTimeItem
+            title={t('screens/CustomerProfile/index/commission')}
+            value={user.total_commission}
+          />
+        </Tiles>
+      </View>
+      {!!user_id && <OrderStrip user={user} userId={user_id} />}
+      {!!customPage && (
+        <View>
+          <CmsEntityLoader id={customPage} type="PAGE" />
+        </View>
+      )}
+      <SalesGraph series={listOf(profile?.saleData)[0]} />
+      {!!profile?.cartdata && Number(profile.cartdata.quantity) > 0 && (
+        <CartComponent cart={profile.cartdata} user={user} />
+      )}
+    </ScrollView>
+  );
+}
+
+export function CustomerProfile() {
+  const params = useRouteParams<'CustomerProfile'>();
+  const user = unlessText(params.user);
+  const user_id = user?.user_id || params.user_id || '';
+  return (
+    <Profile key={user_id} known={{ ...user, user_id }} isFetched={isOn(params.fetchProfile)} />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 16, paddingBottom: 32 },
+});

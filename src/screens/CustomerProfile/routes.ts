@@ -1,0 +1,6 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+
+export const customerProfileRoutes: FamilyRoutes = {
+  CustomerProfile: async () => (await import('./CustomerProfile')).CustomerProfile,
+  UsersOrderList: async () => (await import('./UsersOrderList')).UsersOrderList,
+};
