@@ -1,10 +1,9 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { PollData } from './records/wall';
 import type { Id, OpenRecord } from './reply';
 
-export type PollReply = OpenRecord & { poll?: OpenRecord & { id?: Id } };
-
-export const getPollData = (pollId: Id) => get<PollReply>('/leader/poll', { pollId });
+export const getPollData = (pollId: Id) => get<PollData>('/leader/poll', { pollId });
 
 export const submitPoll = ({ pollId, answerId }: { pollId: Id; answerId: Id }) =>
   post(path`/leader/submit-poll-response/${pollId}`, { answerId });

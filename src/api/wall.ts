@@ -1,50 +1,44 @@
-import { del, get, patch, post } from './client';
+import { del, get, patch, post, type Manner } from './client';
 import { path } from './paths';
+import type { FollowList, UserFollowStat, WallAttachment, WallComment, WallNotification, WallPost, WallUnreadData } from './records/wall';
 import type { Id, OpenRecord } from './reply';
 
 const MOST_SEEN_POSTS = 200;
 
+const QUIET = { isQuiet: true };
+
 export type PostFilter = { last_updated_at_timestamp?: Id; page?: number };
 
-export type Timeline = { results?: OpenRecord[]; wallDisabled?: boolean; unread_data?: OpenRecord };
+export type PostList = { results?: WallPost[] | null };
+
+export type Timeline = PostList & { wallDisabled?: boolean; unread_data?: WallUnreadData | null };
 
 export type NewPost = {
   content: string;
-  attachments: { type: 'image' | 'gif' | 'video'; url: string; meta: OpenRecord }[];
+  attachments: WallAttachment[];
   created_from_template?: unknown;
 };
 
-export type MemberProfile = {
-  user?: OpenRecord;
-  post_count?: number;
-  follower_count?: number;
-  following_count?: number;
-  login_user_has_followed?: boolean;
-  stats?: unknown;
-};
+/** How most of the wall's replies carry their record. */
+export type Wrapped<Data> = { data?: Data | null };
 
-export type FollowLists = {
-  follower_list?: OpenRecord[];
-  following_list?: OpenRecord[];
-  login_user_has_followed?: unknown;
-  login_user?: unknown;
-};
+export type NotificationList = { results?: WallNotification[] | null };
 
-function seenPosts(seen: { uuid: Id }[]) {
+function seenPosts(seen: readonly { uuid: Id }[]) {
   if (seen.length > MOST_SEEN_POSTS) return { post_ids_count: MOST_SEEN_POSTS };
   const post_ids = Object.fromEntries(seen.map(({ uuid }) => [uuid, true]));
   return { post_ids, post_ids_count: Object.keys(post_ids).length };
 }
 
-export const getAllPostData = (filter: PostFilter = {}, seen: { uuid: Id }[] = []) =>
-  post<Timeline>('wall/v3/community/post-list', { ...filter, ...seenPosts(seen) });
+export const getAllPostData = (filter: PostFilter = {}, seen: readonly { uuid: Id }[] = [], manner?: Manner) =>
+  post<Timeline>('wall/v3/community/post-list', { ...filter, ...seenPosts(seen) }, manner);
 
-export const fetchPostDataFromPostId = (postId: Id) =>
-  get<{ data?: OpenRecord }>(path`wall/v1/community/post/${postId}`);
+export const fetchPostDataFromPostId = (postId: Id, manner?: Manner) =>
+  get<Wrapped<WallPost>>(path`wall/v1/community/post/${postId}`, {}, manner);
 
 /** Later pages begin `after` the `updated_at_ts` of the last post shown. */
 export const getUserPost = (userId: Id, after?: Id) =>
-  get<{ results?: OpenRecord[] }>(
+  get<PostList>(
     path`wall/v1/community/user/${userId}/post-list`,
     after ? { last_updated_at_timestamp: after } : {},
   );
@@ -56,7 +50,7 @@ export const likePost = (postId: Id) => post(path`wall/v1/community/post/${postI
 export const unlikePost = (postId: Id) => del(path`wall/v1/community/post/${postId}/like`);
 
 export const commentPost = (postId: Id, body: { comment: string }) =>
-  post<{ data?: OpenRecord }>(path`wall/v1/community/post/${postId}/comment`, body);
+  post<Wrapped<WallComment>>(path`wall/v1/community/post/${postId}/comment`, body);
 
 export const sharePost = (postId: Id) => post(path`wall/v1/community/post/${postId}/share`);
 
@@ -65,28 +59,28 @@ export const followUser = (userId: Id) => post(path`wall/v1/community/user/${use
 export const unfollowUser = (userId: Id) => del(path`wall/v1/community/user/${userId}/follow`);
 
 export const getUserFollowStat = (userId: Id) =>
-  get<{ data?: MemberProfile }>(path`wall/v1/community/user/${userId}/profile`);
+  get<Wrapped<UserFollowStat>>(path`wall/v1/community/user/${userId}/profile`);
 
 export const getUserFollowerList = (userId: Id, page = 1) =>
-  get<{ data?: FollowLists }>(path`wall/v1/community/user/${userId}/followers/${page}`);
+  get<Wrapped<FollowList>>(path`wall/v1/community/user/${userId}/followers/${page}`);
 
 export const getUserFollowingList = (userId: Id, page = 1) =>
-  get<{ data?: FollowLists }>(path`wall/v1/community/user/${userId}/followings/${page}`);
+  get<Wrapped<FollowList>>(path`wall/v1/community/user/${userId}/followings/${page}`);
 
 /** Later pages begin `after` the `created_at_timestamp` of the last notification shown. */
 export const getNotifications = (after?: Id) =>
-  get<{ results?: OpenRecord[] }>(
+  get<NotificationList>(
     'wall/v1/user/notification',
     after ? { created_at_timestamp: after, type: 'wall-notification' } : {},
   );
 
 export const setNotificationStatus = (id: Id) =>
-  patch(path`wall/v1/user/notification/${id}/visited`);
+  patch(path`wall/v1/user/notification/${id}/visited`, {}, QUIET);
 
-export const startWallSession = () => post<{ data?: { _id?: Id } }>('wall/v1/user/session/wall');
+export const startWallSession = () => post<Wrapped<{ _id?: Id }>>('wall/v1/user/session/wall', undefined, QUIET);
 
 export const endWallSession = (id: Id, endTimeMs?: number) =>
-  patch(path`wall/v1/user/session/${id}/end`, endTimeMs ? { end_time: endTimeMs } : {});
+  patch(path`wall/v1/user/session/${id}/end`, endTimeMs ? { end_time: endTimeMs } : {}, QUIET);
 
-export const trackPostVisitedImpression = (userId: Id, data: unknown[]) =>
-  post(path`/analytics/wall-impression/${userId}`, { type: 'post_visited', data });
+export const trackPostVisitedImpression = (userId: Id, data: string[]) =>
+  post(path`/analytics/wall-impression/${userId}`, { type: 'post_visited', data }, QUIET);

@@ -5,7 +5,7 @@ import { setIndicator } from '@/store/slices/wall';
 import { store } from '@/store/store';
 
 async function hasNewPost() {
-  const newest = bodyOf(await getAllPostData()).results?.[0];
+  const newest = bodyOf(await getAllPostData({}, [], { isQuiet: true })).results?.[0];
   const lastLook = Number((await getText('WALL_LAST_ACCESSED_TS_KEY')) ?? 0);
   return new Date(String(newest?.created_at)).getTime() > lastLook;
 }

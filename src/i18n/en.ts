@@ -1945,6 +1945,19 @@ export const en = {
       Notifications: {
         noNotifications: "You don't have any notifications",
       },
+      ago: {
+        day: '1 day ago',
+        days: '$$count days ago',
+        hour: '1 hour ago',
+        hours: '$$count hours ago',
+        minute: '1 minute ago',
+        minutes: '$$count minutes ago',
+        moment: 'Just now',
+        month: '1 month ago',
+        months: '$$count months ago',
+        year: '1 year ago',
+        years: '$$count years ago',
+      },
       components: {
         PollComponent: {
           endTime: 'Ends At: ',
@@ -1959,6 +1972,23 @@ export const en = {
         shareDeeplink: 'Click to see the post: ',
         wallDisabled: 'Due to technical reasons, this feature is not available currently.',
         writePost: 'Post',
+      },
+      labels: {
+        comments: 'Comments: $$count',
+        likes: 'Likes: $$count',
+        menu: 'Menu',
+        noFollowers: 'No followers yet',
+        noFollowings: 'Not following anyone yet',
+        notifications: 'Notifications',
+        ownProfile: 'My profile',
+        pause: 'Pause the video',
+        photo: 'Photo $$number',
+        play: 'Play the video',
+        profilePicture: 'Profile picture',
+        removePhoto: 'Remove photo $$number',
+        sendComment: 'Send the comment',
+        shares: 'Share on WhatsApp: $$count',
+        unread: 'Notifications: $$count new',
       },
     },
     Wallet: {

@@ -1930,6 +1930,19 @@ export const hi: typeof en = {
       Notifications: {
         noNotifications: 'कोई नोटिफ़िकेशन नहीं है।',
       },
+      ago: {
+        day: '1 दिन पहले',
+        days: '$$count दिन पहले',
+        hour: '1 घंटा पहले',
+        hours: '$$count घंटे पहले',
+        minute: '1 मिनट पहले',
+        minutes: '$$count मिनट पहले',
+        moment: 'अभी-अभी',
+        month: '1 महीना पहले',
+        months: '$$count महीने पहले',
+        year: '1 साल पहले',
+        years: '$$count साल पहले',
+      },
       components: {
         PollComponent: {
           endTime: 'समाप्ति समय: ',
@@ -1944,6 +1957,23 @@ export const hi: typeof en = {
         shareDeeplink: 'पोस्ट देखने के लिए क्लिक करें: ',
         wallDisabled: 'तकनीकी कारण की वजह से आप पेलोरिन की सभी सेवाओं का उपयोग नहीं कर सकतें हैं',
         writePost: '  पोस्ट लिखें',
+      },
+      labels: {
+        comments: 'कमेंट: $$count',
+        likes: 'लाइक: $$count',
+        menu: 'मेन्यू',
+        noFollowers: 'अभी कोई फॉलोवर नहीं है',
+        noFollowings: 'अभी किसी को फॉलो नहीं किया है',
+        notifications: 'नोटिफिकेशन',
+        ownProfile: 'मेरी प्रोफाइल',
+        pause: 'वीडियो रोकें',
+        photo: 'फोटो $$number',
+        play: 'वीडियो चलाएं',
+        profilePicture: 'प्रोफाइल फोटो',
+        removePhoto: 'फोटो $$number हटाएं',
+        sendComment: 'कमेंट भेजें',
+        shares: 'व्हाट्सऐप पर शेयर करें: $$count',
+        unread: 'नोटिफिकेशन: $$count नए',
       },
     },
     Wallet: {

@@ -27,6 +27,7 @@ import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
+import { wallRoutes } from '@/screens/Wall/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 import { withdrawMoneyRoutes } from '@/screens/WithdrawMoney/routes';
 
@@ -59,6 +60,7 @@ export const familyRoutes: FamilyRoutes = {
   ...tlAddressRoutes,
   ...trainingRoutes,
   ...verifyAccountRoutes,
+  ...wallRoutes,
   ...webViewRoutes,
   ...withdrawMoneyRoutes,
 };

@@ -69,6 +69,8 @@ export const colors = {
   starPill: '#E9F0F5',
   profileBlue: '#2654B5',
   profileNavy: '#143374',
+  underReview: 'rgba(0, 133, 119, 1)',
+  wallShareGreen: '#00D373',
   skin: '#E8B088',
   hair: '#33263A',
   progressGreen: '#27AE60',

@@ -15,6 +15,8 @@ import { Typography } from './Typography';
 
 export type ScreenHeaderProps = {
   headertitle?: string;
+  /** A text in the title's line, such as a count. */
+  afterTitle?: ReactNode;
   subHeaderTitle?: string;
   /** Laid over the title's style. */
   headerStyle?: StyleProp<TextStyle>;
@@ -70,6 +72,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
           style={[styles.title, props.headerStyle]}
         >
           {title}
+          {props.afterTitle}
         </Typography>
         {!!props.subHeaderTitle && (
           <Typography style={styles.subtitle}>{props.subHeaderTitle}</Typography>

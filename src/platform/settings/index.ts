@@ -33,6 +33,8 @@ export const quizRingPictureURL = settings.QUIZ_RING_PICTURE_URL;
 export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
 /** Empty for the app's own drawing. */
 export const defaultAvatarURL = settings.DEFAULT_AVATAR_URL;
+/** Empty for the member's initials. */
+export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL);
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
@@ -60,6 +62,7 @@ export const NATIVE_PREFIX = 'pelorin-leader://';
 export const APPLINK_URI_SCHEME = 'pl-app://';
 export const APPLINK_PREFIX = settings.APPLINK_PREFIX;
 export const LEGACY_BRANCH_PREFIX = settings.LEGACY_BRANCH_PREFIX;
+export const wallShareLink = settings.WALL_SHARE_URL || `${APPLINK_PREFIX}wall`;
 
 /** The release number that the service's `version.versionId` is compared with. */
 export const APP_VERSION = 17;

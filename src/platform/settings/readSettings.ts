@@ -51,6 +51,8 @@ const definitions = {
   REPLAY_PICTURE_URL: { form: address, otherwise: '' },
   QUIZ_RING_PICTURE_URL: { form: address, otherwise: '' },
   DEFAULT_AVATAR_URL: { form: address, otherwise: '' },
+  DEFAULT_MEMBER_PICTURE_URL: { form: address, otherwise: '', locally: '/media/portrait.webp' },
+  WALL_SHARE_URL: { form: address, otherwise: '' },
   PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {

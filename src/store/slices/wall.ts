@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { PollReply } from '@/api/polls';
+import type { PollData } from '@/api/records/wall';
 import type { Id } from '@/api/reply';
 
 import * as types from '../actionTypes';
@@ -15,7 +15,7 @@ type ReloadFlags = Record<
 export type WallState = ReloadFlags & {
   /** The community tab shows its new-post dot. */
   indicatorFlag: boolean;
-  polls: Record<string, PollReply>;
+  polls: Record<string, PollData>;
   following: Record<string, boolean>;
   impressionPostIds: { uuid: string }[];
 };
@@ -39,7 +39,7 @@ export const setIndicator = createAction(
   types.SET_SHOW_PARIVAAR_NOTIFICATION,
   (payload: { indicatorFlag?: boolean } = {}) => ({ payload }),
 );
-export const setPoll = createAction<PollReply | undefined>(types.SET_POLL);
+export const setPoll = createAction<PollData | undefined>(types.SET_POLL);
 export const setFollowing = createAction<{ followedUserId: Id; isFollowed: boolean }>(
   types.SET_FOLLOWING,
 );

@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { countOf, type WallPost } from '@/api/records/wall';
+import { getUserPost } from '@/api/wall';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { Loaded } from '@/components/ui/Loaded';
+import { LoadingView } from '@/components/ui/LoadingView';
+import { PagedList } from '@/components/ui/PagedList';
+import { useLoad } from '@/components/ui/useLoad';
+import { usePaging } from '@/components/ui/usePaging';
+import { defaultMemberPicture } from '@/platform/settings';
+import { unlessText } from '@/routes/params';
+import { useRouteParams } from '@/routes/useAppNavigation';
+
+import { TitleBar } from '../components/TitleBar';
+import { kindOfCard, PostCard } from '../components/WallItem';
+import { wallStyles } from '../components/wallStyles';
+import { markWallChanged } from '../feedback';
+import { loadPosts, loadProfile } from '../loads';
+import { useIsOwn, useOwnMember } from '../member';
+import { NoPostPicture } from '../pictures';
+import { uuidOf } from '../post';
+import { usePlayingVideo } from '../usePlayingVideo';
+import { usePostActions, type PostActions } from '../usePostActions';
+import { useWallVisit } from '../useWallVisit';
+import { MemberProfileHeader } from './MemberProfileHeader';
+import { PictureViewer } from './PictureViewer';
+
+// A video plays on for as long as anything of its post shows.
+const ANY_PART_SHOWS = { itemVisiblePercentThreshold: 1 };
+
+function useMemberPosts(userId: string) {
+  const paging = usePaging<WallPost>({
+    askPage: async (_offset, held) =>
+      (await loadPosts(getUserPost(userId, held.at(-1)?.updated_at_ts))).posts,
+    keyOf: uuidOf,
+    isLast: () => false,
+    outlastsEmptyReload: true,
+  });
+  const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, { shareIndent: '  ' });
+  const actions: PostActions = {
+    onWhatsappShare,
+    onToggleReaction(kind, uuid) {
+      onToggleReaction(kind, uuid);
+      markWallChanged();
+    },
+  };
+  return { paging, actions };
+}
+
+function MemberProfile({ userId, picture }: { userId: string; picture?: string | null }) {
+  const isFocused = useIsFocused();
+  const isOwn = useIsOwn(userId);
+  const me = useOwnMember();
+  const load = useLoad(() => loadProfile(userId));
+  const { paging, actions } = useMemberPosts(userId);
+  const video = usePlayingVideo();
+  const [showsPicture, setShowsPicture] = useState(false);
+  if (showsPicture && !isFocused) setShowsPicture(false);
+  const largePicture = isOwn ? me.image : picture || load.data?.user.image;
+
+  useWallVisit('profileScreen', () => {
+    paging.reload();
+    load.reload();
+  });
+
+  const countFollower = ({ is_follow }: { is_follow: boolean }) =>
+    load.update((profile) => ({
+      ...profile,
+      follower_count: countOf(profile.follower_count) + (is_follow ? 1 : -1),
+    }));
+
+  return (
+    <View style={wallStyles.screen}>
+      <Loaded load={load}>
+        {(profile) => (
+          <PagedList
+            paging={paging}
+            keyExtractor={uuidOf}
+            getItemType={kindOfCard}
+            renderItem={({ item }) => (
+              <PostCard item={item} video={video} actions={actions} isProfileScreen />
+            )}
+            ListHeaderComponent={
+              <MemberProfileHeader
+                userId={userId}
+                profile={profile}
+                onPressPicture={() => setShowsPicture(true)}
+                onFollow={countFollower}
+              />
+            }
+            empty={
+              <EmptyView picture={<NoPostPicture />} title="कोई पोस्ट अपलोड नहीं की गई है |" />
+            }
+            viewabilityConfig={ANY_PART_SHOWS}
+            onViewableItemsChanged={video.stopUnlessInView}
+            pullsToRefresh
+          />
+        )}
+      </Loaded>
+      {!isFocused && (
+        <View style={[StyleSheet.absoluteFill, wallStyles.screen]}>
+          <LoadingView />
+        </View>
+      )}
+      {showsPicture && (
+        <PictureViewer
+          address={largePicture || defaultMemberPicture}
+          onClose={() => setShowsPicture(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+export function ProfileScreen() {
+  const params = useRouteParams<'ProfileScreen'>();
+  const userId = String(params.userId ?? '');
+  const picture = unlessText(params.userData)?.data?.user_image;
+
+  return (
+    <View style={wallStyles.screen}>
+      <TitleBar title="प्रोफाइल" />
+      <MemberProfile key={userId} userId={userId} picture={picture} />
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { useSyncExternalStore } from 'react';
+
+import type { WallPoll } from '@/api/records/wall';
+import { useT, type Translate } from '@/i18n';
+import { readDate, type DateInput } from '@/i18n/dates';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+
+const UNITS = [
+  { length: 365 * DAY_MS, one: 'screens/Wall/ago/year', many: 'screens/Wall/ago/years' },
+  { length: 30 * DAY_MS, one: 'screens/Wall/ago/month', many: 'screens/Wall/ago/months' },
+  { length: DAY_MS, one: 'screens/Wall/ago/day', many: 'screens/Wall/ago/days' },
+  { length: 60 * MINUTE_MS, one: 'screens/Wall/ago/hour', many: 'screens/Wall/ago/hours' },
+  { length: MINUTE_MS, one: 'screens/Wall/ago/minute', many: 'screens/Wall/ago/minutes' },
+] as const;
+
+const withoutTimer = () => () => {};
+
+/** Judged anew each time the component is drawn. */
+const useClock = <Value extends string | boolean>(judge: (now: number) => Value) =>
+  useSyncExternalStore(withoutTimer, () => judge(Date.now()));
+
+function inWords(elapsed: number, t: Translate) {
+  const unit = UNITS.find(({ length }) => elapsed >= length);
+  if (!unit) return t('screens/Wall/ago/moment');
+  const count = Math.floor(elapsed / unit.length);
+  return t(count === 1 ? unit.one : unit.many, { count });
+}
+
+/** "3 hours ago", or the empty text without a time. */
+export function useTimeSince(time: DateInput) {
+  const t = useT();
+  const then = readDate(time)?.getTime();
+  return useClock((now) => (then === undefined ? '' : inWords(now - then, t)));
+}
+
+export function useIsRunning(poll: WallPoll | null | undefined) {
+  const start = readDate(poll?.start_time)?.getTime() ?? Infinity;
+  const end = readDate(poll?.end_time)?.getTime() ?? -Infinity;
+  return useClock((now) => start <= now && now <= end);
+}

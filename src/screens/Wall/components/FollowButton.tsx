@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+
+import type { Id } from '@/api/reply';
+import { followUser, unfollowUser } from '@/api/wall';
+import { Icon } from '@/components/ui/Icon';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useAppSelector } from '@/store/hooks';
+import { selectIsFollowing } from '@/store/slices/wall';
+import { colors } from '@/theme/colors';
+
+import { notePress } from '../following';
+import { useIsOwn } from '../member';
+
+type Props = {
+  userId: Id;
+  /** The flag of the record shown. It counts only while the store knows none. */
+  is_follow?: boolean;
+  button_type?: 'Filled';
+  onClickCallback?: (change: { is_follow: boolean }) => void;
+};
+
+const LOOKS = {
+  following: { ink: '#00000086', borderColor: '#0002', backgroundColor: 'transparent' },
+  plain: { ink: colors.primary, borderColor: colors.primary, backgroundColor: 'transparent' },
+  Filled: { ink: colors.white, borderColor: colors.primary, backgroundColor: colors.primary },
+};
+
+/** In a recycled row it takes the row's key, so that it starts afresh with it. */
+export function FollowButton({ userId, is_follow, button_type, onClickCallback }: Props) {
+  const isOwn = useIsOwn(userId);
+  const isFollowing = useAppSelector((state) => selectIsFollowing(state, userId)) ?? !!is_follow;
+  const { run, isBusy } = useOneAtATime();
+  if (isOwn) return null;
+
+  async function toggle() {
+    if (!(await ifAccepted(isFollowing ? unfollowUser(userId) : followUser(userId)))) return;
+    notePress(userId, !isFollowing);
+    onClickCallback?.({ is_follow: !isFollowing });
+  }
+
+  const { ink, ...frame } = LOOKS[isFollowing ? 'following' : (button_type ?? 'plain')];
+  return (
+    <Touchable
+      aria-busy={isBusy}
+      hitSlop={8}
+      onPress={() => run(toggle)}
+      style={[styles.button, frame, isBusy && styles.busy]}
+    >
+      <Icon name={isFollowing ? 'check' : 'plus'} size={14} strokeWidth={3} color={ink} />
+      <Typography variant="body_text_4" style={{ color: ink }}>
+        {isFollowing ? 'फॉलोइंग' : 'फॉलो'}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 81,
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  busy: { opacity: 0.5 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
+import { recordOf } from '@/api/outcome';
+import { getPollData, submitPoll } from '@/api/polls';
+import { countOf, type PollAnswer, type PollData } from '@/api/records/wall';
+import { recordsIn, type Id } from '@/api/reply';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { setPoll } from '@/store/slices/wall';
+import { store } from '@/store/store';
+
+export async function loadPoll(pollId: Id) {
+  const data = recordOf(await getPollData(pollId));
+  store.dispatch(setPoll(data));
+  return { data };
+}
+
+const percent = (votes: number, total: number) =>
+  total > 0 ? Math.min(100, Math.round((100 * votes) / total)) : 0;
+
+/** A poll's rows and total. A vote shows at once, and is taken back when it doesn't arrive. */
+export function usePollVote(pollId: Id, stored: PollData) {
+  const answers = recordsIn(stored.poll_answers);
+  const storedTotal = answers.reduce((sum, { count }) => sum + countOf(count), 0);
+  const [firstTotal] = useState(storedTotal);
+  const [cast, setCast] = useState<{ answerId: Id; upon: PollData }>();
+  const { run } = useOneAtATime();
+
+  const isChosen = ({ id }: PollAnswer) => String(id) === String(cast?.answerId ?? stored.user_vote);
+  const hasVoted = answers.some(isChosen);
+  const showsResults = hasVoted || stored.poll?.show_results_without_vote === true;
+  const total = firstTotal + (cast ? 1 : 0);
+
+  function shareOf(answer: PollAnswer) {
+    const votes = countOf(answer.count);
+    if (cast?.upon === stored) return percent(votes + (isChosen(answer) ? 1 : 0), total);
+    return showsResults ? percent(votes, storedTotal) : undefined;
+  }
+
+  async function vote(answerId: Id) {
+    trackEvent(TIMELINE_EVENTS.OPTION_CLICKED, {});
+    setCast({ answerId, upon: stored });
+    const ids = { pollId: Number(pollId), answerId: Number(answerId) };
+    if (await ifAccepted(submitPoll(ids))) await loadPoll(pollId).catch(() => {});
+    else setCast(undefined);
+  }
+
+  return {
+    rows: answers.map((answer) => ({
+      ...answer,
+      isChosen: isChosen(answer),
+      share: shareOf(answer),
+    })),
+    total,
+    hasVoted,
+    vote: (answerId: Id) => void run(() => vote(answerId)),
+  };
+}

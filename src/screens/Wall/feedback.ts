@@ -1,0 +1,23 @@
+import { failureBody, failureStatus, needsNoMessage } from '@/api/failure';
+import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { setWallRender } from '@/store/slices/wall';
+import { store } from '@/store/store';
+
+/** Says why a like or a comment failed, until the leader has read it. */
+export function showRefusal(error: unknown, otherwise: string) {
+  if (needsNoMessage(error) || failureStatus(error) === 401) return;
+  // The wall's service spells the field so.
+  const words = failureBody(error)?.messge;
+  store.dispatch(
+    showSnackbar({
+      message: typeof words === 'string' && words ? words : otherwise,
+      autoHide: false,
+      actionText: 'Okay',
+      actionHandler: () => store.dispatch(hideSnackbar()),
+    }),
+  );
+}
+
+/** Each of the wall's screens loads again when it next comes into view. */
+export const markWallChanged = () =>
+  store.dispatch(setWallRender({ homeScreen: true, commentScreen: true, profileScreen: true }));
