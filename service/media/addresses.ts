@@ -1,5 +1,6 @@
 import type { PageName } from './pages';
 import type { Picture } from './picture';
+import type { Portrait } from './portrait';
 
 // With an empty origin each of these gives a path.
 
@@ -13,5 +14,10 @@ export function pictureAddress(origin: string, picture: Picture) {
 /** "landscape" is 640 × 360 and lasts 20 s, "portrait" 360 × 640 and 6 s. */
 export const videoAddress = (origin: string, shape: 'landscape' | 'portrait') =>
   `${origin}/media/videos/${shape}.mp4`;
+
+export const gifAddress = (origin: string, name: 'lamp') => `${origin}/media/gifs/${name}.gif`;
+
+export const portraitAddress = (origin: string, portrait?: Required<Portrait>) =>
+  `${origin}/media/portrait.webp${portrait ? `?look=${portrait.look}&hair=${portrait.hair}` : ''}`;
 
 export const pageAddress = (origin: string, name: PageName) => `${origin}/pages/${name}`;

@@ -6,9 +6,11 @@ import { Answer, get, refuse, type Call, type Route } from '../router';
 import { drawCard } from './card';
 import { PAGES, type PageName } from './pages';
 import { drawPicture } from './picture';
+import { drawPortrait } from './portrait';
 import { FONTS, printed } from './printed';
 import { uploadAnswer } from './uploads';
 
+const GIFS = path.resolve(__dirname, 'gifs');
 const VIDEOS = path.resolve(__dirname, 'videos');
 
 /** A player can seek only in a file whose parts it may ask for. */
@@ -40,6 +42,8 @@ function visitorName(call: Call<unknown>) {
 export const mediaRoutes: Route[] = [
   get('/media/picture.webp', ({ query }) => printed(drawPicture(query))),
   get('/media/card.webp', ({ query }) => printed(drawCard(query))),
+  get('/media/portrait.webp', ({ query }) => printed(drawPortrait(query))),
+  get('/media/gifs/:name', ({ params, headers }) => fileAnswer(GIFS, params.name ?? '', headers)),
   // For our pages, on a machine that has no Hindi face.
   get('/media/hindi.woff2', ({ headers }) =>
     fileAnswer(FONTS, 'NotoSansDevanagari-Regular.woff2', headers),

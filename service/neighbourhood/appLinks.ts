@@ -31,6 +31,12 @@ export const appLinks = [
     ...campaign('sms', 'reminder', 'complete_address'),
   },
   {
+    hash: 'community001',
+    nav_screen: 'Timeline',
+    nav_params: {},
+    ...campaign('whatsapp', 'share', 'wall_post'),
+  },
+  {
     hash: 'joinSunita01',
     nav_screen: null,
     nav_params: {},

@@ -25,6 +25,10 @@ import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
 import { walletSummaryRoutes } from './walletSummary';
 import { withdrawalRoutes } from './withdrawals';
+import { wallMemberRoutes } from './wallMembers';
+import { wallPollRoutes } from './wallPolls';
+import { wallPostRoutes } from './wallPosts';
+import { wallVisitRoutes } from './wallVisits';
 
 /** The REST API: every room's routes, with their paths after `/api`. */
 export const apiRoutes: Route[] = [
@@ -53,5 +57,9 @@ export const apiRoutes: Route[] = [
   ...appLinkRoutes,
   ...pageRoutes,
   ...pollRoutes,
+  ...wallPostRoutes,
+  ...wallMemberRoutes,
+  ...wallPollRoutes,
+  ...wallVisitRoutes,
   ...popUpRoutes,
 ];

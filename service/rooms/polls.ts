@@ -3,9 +3,12 @@ import { pollAnswers, pollsIn } from '../neighbourhood/polls';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { post, refuse, type Call, type Route } from '../router';
 import { textOf } from './input';
+import { voteOnWall } from './wallPolls';
 
 /** A leader has one answer to a poll: one that is sent again takes the place of the former. */
 function submitAnswer(call: Call) {
+  if (voteOnWall(call)) return { success: true };
+
   const { phone, record } = signedInLeader(call);
   const say = sayTo(record);
   const poll =

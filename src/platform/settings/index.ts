@@ -62,7 +62,7 @@ export const NATIVE_PREFIX = 'pelorin-leader://';
 export const APPLINK_URI_SCHEME = 'pl-app://';
 export const APPLINK_PREFIX = settings.APPLINK_PREFIX;
 export const LEGACY_BRANCH_PREFIX = settings.LEGACY_BRANCH_PREFIX;
-export const wallShareLink = settings.WALL_SHARE_URL || `${APPLINK_PREFIX}wall`;
+export const wallShareLink = settings.WALL_SHARE_URL || `${APPLINK_PREFIX}community001`;
 
 /** The release number that the service's `version.versionId` is compared with. */
 export const APP_VERSION = 17;

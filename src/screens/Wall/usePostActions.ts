@@ -67,7 +67,7 @@ export function usePostActions(update: UpdatePosts, { shareIndent = '' } = {}): 
   }
 
   async function share(shared: WallPost) {
-    if (!(await hasWhatsAppOrAlert())) return;
+    if (!(await hasWhatsAppOrAlert({ offersInstall: true }))) return;
     const before = countOf(shared.no_of_shares);
     const recount = (from: number, to: number) =>
       change(shared.uuid, (post) =>

@@ -1,0 +1,122 @@
+import type { WallComment, WallPost } from '../../src/api/records/wall';
+import type { PostList, Timeline, Wrapped } from '../../src/api/wall';
+import { Answer, del, get, post, type Call, type Route } from '../router';
+import { deedOf, isFollowing, newestFirst, postsSeenBy, setLike } from '../wall/book';
+import { unreadCount } from '../wall/notifications';
+import { wallReader, type WallReader } from '../wall/reader';
+import type { Comment, Post } from '../wall/types';
+import { textOf } from './input';
+
+const PAGE_SIZE = 6;
+const LONGEST_COMMENT = 500;
+
+const iso = (time: number) => new Date(time).toISOString();
+
+/** The app reads the wall's refusals from a field of this spelling. */
+function refuseDeed(messge: string): never {
+  throw new Answer(400, { messge });
+}
+
+const asComment = ({ member }: WallReader, { by, at, text }: Comment): WallComment => ({
+  comment: text,
+  created_at: iso(at),
+  of_user: member(by),
+});
+
+export function asWallPost(reader: WallReader, stored: Post): WallPost {
+  const { uuid, by, at, content, standing, poll, likes, shares, comments } = stored;
+  return {
+    uuid,
+    type: poll ? 'poll' : 'post',
+    content,
+    attachments: stored.attachments.map((one) => ({ ...one, url: reader.address(one.url) })),
+    author: reader.member(by),
+    poll: poll && { id: poll.id, start_time: iso(poll.opensAt), end_time: iso(poll.closesAt) },
+    has_user_liked: likes.some((like) => like.by === reader.me),
+    no_of_likes: likes.length,
+    no_of_comments: comments.length,
+    no_of_shares: shares.length,
+    is_reported: standing === 'reported',
+    is_reviewed: standing !== 'underReview',
+    login_user_has_followed: isFollowing(reader.wall, reader.me, by),
+    comments: newestFirst(comments).map((comment) => asComment(reader, comment)),
+    created_at: iso(at),
+    updated_at_ts: at,
+  };
+}
+
+const pageOf = (reader: WallReader, posts: Post[], after: unknown) =>
+  posts
+    .filter(({ at }) => at < (Number(after) || Infinity))
+    .slice(0, PAGE_SIZE)
+    .map((one) => asWallPost(reader, one));
+
+/** A profile draws no polls. */
+export const postsOfMember = ({ wall, me }: WallReader, memberId: number) =>
+  postsSeenBy(wall, me).filter(({ by, poll }) => by === memberId && !poll);
+
+function atPost(call: Call) {
+  const reader = wallReader(call);
+  const found =
+    postsSeenBy(reader.wall, reader.me).find(({ uuid }) => uuid === call.params.uuid) ??
+    refuseDeed(reader.say('यह पोस्ट अब मौजूद नहीं है', 'This post is no longer there'));
+  return { ...reader, found };
+}
+
+/** `wall_disabled` in a leader's record switches her wall off. */
+function feed(call: Call): Timeline {
+  const reader = wallReader(call);
+  if (reader.record.wall_disabled) return { results: [], wallDisabled: true };
+  const { page, last_updated_at_timestamp } = call.body;
+  const after = Number(page) > 1 ? last_updated_at_timestamp : undefined;
+  return {
+    results: pageOf(reader, postsSeenBy(reader.wall, reader.me), after),
+    wallDisabled: false,
+    unread_data: { notification: { count: unreadCount(reader), display_type: 'count' } },
+  };
+}
+
+const liking = (isLiked: boolean) => (call: Call) => {
+  const { wall, found, me } = atPost(call);
+  setLike(wall, found, me, isLiked);
+};
+
+function addComment(call: Call): Wrapped<WallComment> {
+  const reader = atPost(call);
+  const { wall, found, me, record, say } = reader;
+  const text = textOf(call.body.comment);
+  if (!record.is_comment_enable || found.standing !== 'open')
+    refuseDeed(say('इस पोस्ट पर कमेंट नहीं कर सकते', 'You cannot comment on this post'));
+  if (!text || text.length > LONGEST_COMMENT)
+    refuseDeed(say('1 से 500 अक्षर लिखें', 'Write 1 to 500 characters'));
+
+  const comment = { ...deedOf(wall, me), text };
+  found.comments.push(comment);
+  return { data: asComment(reader, comment) };
+}
+
+export const wallPostRoutes: Route[] = [
+  post('/wall/v3/community/post-list', feed),
+
+  get('/wall/v1/community/user/:id/post-list', (call): PostList => {
+    const reader = wallReader(call);
+    const posts = postsOfMember(reader, Number(call.params.id));
+    return { results: pageOf(reader, posts, call.query.last_updated_at_timestamp) };
+  }),
+
+  get('/wall/v1/community/post/:uuid', (call): Wrapped<WallPost> => {
+    const reader = atPost(call);
+    return { data: asWallPost(reader, reader.found) };
+  }),
+
+  post('/wall/v1/community/post/:uuid/like', liking(true)),
+  del('/wall/v1/community/post/:uuid/like', liking(false)),
+  post('/wall/v1/community/post/:uuid/comment', addComment),
+
+  post('/wall/v1/community/post/:uuid/share', (call) => {
+    const { wall, found, me, say } = atPost(call);
+    if (found.standing !== 'open')
+      refuseDeed(say('यह पोस्ट शेयर नहीं कर सकते', 'This post cannot be shared'));
+    found.shares.push(deedOf(wall, me));
+  }),
+];
