@@ -9,7 +9,11 @@ const SKINS = ['#E8B088', '#D69A6B', '#BD8154'];
 const HAIR = '#33263A';
 const SHOULDERS = 'M9 66c0-15 10-21 24-21s24 6 24 21z';
 
-const NOBODY = [box(0, 0, 66, 66, '#E5E7EB', 0), path(SHOULDERS, '#A8AFBA'), disc(33, 27, 13, '#A8AFBA')];
+const NOBODY = [
+  box(0, 0, 66, 66, '#E5E7EB', 0),
+  path(SHOULDERS, '#A8AFBA'),
+  disc(33, 27, 13, '#A8AFBA'),
+];
 
 function person(look: number, hasLongHair: boolean) {
   const pick = (colours: string[]) => colours[look % colours.length] ?? HAIR;

@@ -14,8 +14,7 @@ export function voteOnWall(call: Call) {
 
   const answerId = Number(call.body.answerId);
   if (Date.now() > poll.closesAt) refuse(400, say('यह पोल खत्म हो चुका है', 'This poll has ended'));
-  if (!poll.answers[answerId - 1])
-    refuse(400, say('कृपया अपना उत्तर दें', 'Please give your answer'));
+  if (!poll.answers[answerId - 1]) refuse(400, say('कृपया अपना उत्तर दें', 'Please give your answer'));
   poll.votes[me] = answerId;
   return true;
 }

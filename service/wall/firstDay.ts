@@ -11,7 +11,13 @@ const MINUTE_MS = 60_000;
 /** Leaves the approved leader a like, a comment and a follower that she has not seen. */
 const READ_UNTIL_MINUTES_AGO = 290;
 
-const OTHER_LEADERS: Who[] = ['feePending', 'feePaid', 'feeWaived', 'feeRefunded', 'verifiedByCall'];
+const OTHER_LEADERS: Who[] = [
+  'feePending',
+  'feePaid',
+  'feeWaived',
+  'feeRefunded',
+  'verifiedByCall',
+];
 const EVERY_NEIGHBOUR = Object.keys(NEIGHBOURS) as Who[];
 
 /** The leaders' own likes and votes are left to whoever signs in as them. */
@@ -72,5 +78,11 @@ export function firstWall(ledger: Ledger): Wall {
   });
 
   const posts = FIRST_POSTS.map(postOf);
-  return { posts, follows, readUntil: now - READ_UNTIL_MINUTES_AGO * MINUTE_MS, readIds: [], lastTime: now };
+  return {
+    posts,
+    follows,
+    readUntil: now - READ_UNTIL_MINUTES_AGO * MINUTE_MS,
+    readIds: [],
+    lastTime: now,
+  };
 }

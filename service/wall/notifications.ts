@@ -60,7 +60,10 @@ export function markRead(reader: WallReader, notice: Notice) {
   if (isUnread(reader, notice)) reader.wall.readIds.push(notice._id);
 }
 
-export function asNotification(reader: WallReader, { by, at, ...notice }: Notice): WallNotification {
+export function asNotification(
+  reader: WallReader,
+  { by, at, ...notice }: Notice,
+): WallNotification {
   const sender = reader.member(by);
   // The app draws no initials here.
   const image = sender?.image || reader.address(portraitAddress(''));

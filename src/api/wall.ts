@@ -1,6 +1,14 @@
 import { del, get, patch, post, type Manner } from './client';
 import { path } from './paths';
-import type { FollowList, UserFollowStat, WallAttachment, WallComment, WallNotification, WallPost, WallUnreadData } from './records/wall';
+import type {
+  FollowList,
+  UserFollowStat,
+  WallAttachment,
+  WallComment,
+  WallNotification,
+  WallPost,
+  WallUnreadData,
+} from './records/wall';
 import type { Id, OpenRecord } from './reply';
 
 const MOST_SEEN_POSTS = 200;
@@ -30,8 +38,11 @@ function seenPosts(seen: readonly { uuid: Id }[]) {
   return { post_ids, post_ids_count: Object.keys(post_ids).length };
 }
 
-export const getAllPostData = (filter: PostFilter = {}, seen: readonly { uuid: Id }[] = [], manner?: Manner) =>
-  post<Timeline>('wall/v3/community/post-list', { ...filter, ...seenPosts(seen) }, manner);
+export const getAllPostData = (
+  filter: PostFilter = {},
+  seen: readonly { uuid: Id }[] = [],
+  manner?: Manner,
+) => post<Timeline>('wall/v3/community/post-list', { ...filter, ...seenPosts(seen) }, manner);
 
 export const fetchPostDataFromPostId = (postId: Id, manner?: Manner) =>
   get<Wrapped<WallPost>>(path`wall/v1/community/post/${postId}`, {}, manner);
@@ -77,7 +88,8 @@ export const getNotifications = (after?: Id) =>
 export const setNotificationStatus = (id: Id) =>
   patch(path`wall/v1/user/notification/${id}/visited`, {}, QUIET);
 
-export const startWallSession = () => post<Wrapped<{ _id?: Id }>>('wall/v1/user/session/wall', undefined, QUIET);
+export const startWallSession = () =>
+  post<Wrapped<{ _id?: Id }>>('wall/v1/user/session/wall', undefined, QUIET);
 
 export const endWallSession = (id: Id, endTimeMs?: number) =>
   patch(path`wall/v1/user/session/${id}/end`, endTimeMs ? { end_time: endTimeMs } : {}, QUIET);

@@ -12,7 +12,14 @@ function Scene({ icon, height = 150, children }: BadgeProps) {
     <Svg aria-hidden width={150} height={height} viewBox="0 0 150 150">
       <Circle cx={75} cy={75} r={70} fill={colors.veryLightOrange} />
       {children}
-      <Circle cx={116} cy={114} r={22} fill={colors.primary} stroke={colors.white} strokeWidth={4} />
+      <Circle
+        cx={116}
+        cy={114}
+        r={22}
+        fill={colors.primary}
+        stroke={colors.white}
+        strokeWidth={4}
+      />
       <Path
         d={iconPaths[icon]}
         transform="translate(104 102)"
@@ -60,7 +67,13 @@ export const NoNotificationsPicture = () => (
     <Circle cx={75} cy={108} r={10} fill={colors.plain_amber} />
     <Circle cx={75} cy={34} r={6} fill={colors.plain_amber} />
     <Path d="M38 106q-3-5 3-10t6-30a28 29 0 0 1 56 0q0 25 6 30t3 10z" fill={colors.orange} />
-    <Path d="M58 68q0-17 14-20" fill="none" stroke={colors.white} strokeWidth={4} strokeLinecap="round" />
+    <Path
+      d="M58 68q0-17 14-20"
+      fill="none"
+      stroke={colors.white}
+      strokeWidth={4}
+      strokeLinecap="round"
+    />
   </Scene>
 );
 

@@ -25,9 +25,13 @@ export function useOpenNotification() {
 
     if (post_id) {
       const origin = { sender: 'NOTIFICATION_SCREEN', notificationId: _id };
-      void open(loadPost(post_id), (activity) => navigate('CommentsScreen', { activity, ...origin }));
+      void open(loadPost(post_id), (activity) =>
+        navigate('CommentsScreen', { activity, ...origin }),
+      );
     }
     if (action_type === 'follow_user' && user_id)
-      void open(loadProfile(user_id), ({ user }) => navigate('ProfileScreen', profileParamsOf(user)));
+      void open(loadProfile(user_id), ({ user }) =>
+        navigate('ProfileScreen', profileParamsOf(user)),
+      );
   };
 }

@@ -39,7 +39,9 @@ function useMemberPosts(userId: string) {
     isLast: () => false,
     outlastsEmptyReload: true,
   });
-  const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, { shareIndent: '  ' });
+  const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, {
+    shareIndent: '  ',
+  });
   const actions: PostActions = {
     onWhatsappShare,
     onToggleReaction(kind, uuid) {
@@ -91,9 +93,7 @@ function MemberProfile({ userId, picture }: { userId: string; picture?: string |
                 onFollow={countFollower}
               />
             }
-            empty={
-              <EmptyView picture={<NoPostPicture />} title="कोई पोस्ट अपलोड नहीं की गई है |" />
-            }
+            empty={<EmptyView picture={<NoPostPicture />} title="कोई पोस्ट अपलोड नहीं की गई है |" />}
             viewabilityConfig={ANY_PART_SHOWS}
             onViewableItemsChanged={video.stopUnlessInView}
             pullsToRefresh

@@ -58,7 +58,11 @@ export function FeedHeader({ unread, isDisabled }: Props) {
         onPress={() => navigate('ProfileScreen', profileParamsOf(me))}
         style={styles.control}
       >
-        <InitialsAvatar username={me.name} user_image={me.image || defaultMemberPicture} size={32} />
+        <InitialsAvatar
+          username={me.name}
+          user_image={me.image || defaultMemberPicture}
+          size={32}
+        />
       </Touchable>
     </View>
   );

@@ -31,7 +31,9 @@ const LIKE_PAUSE_MS = 200;
 
 function WallDisabledNotice() {
   const t = useT();
-  return <EmptyView picture={<MaintenancePicture />} title={t('screens/Wall/index/wallDisabled')} />;
+  return (
+    <EmptyView picture={<MaintenancePicture />} title={t('screens/Wall/index/wallDisabled')} />
+  );
 }
 
 function WritePostButton() {

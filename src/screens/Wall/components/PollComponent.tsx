@@ -45,7 +45,10 @@ function PollSkeleton() {
 
 function PollHeader({ author, created_at, poll }: WallPost) {
   const t = useT();
-  const end = readDate(poll?.end_time)?.toLocaleDateString('en', { day: '2-digit', month: 'short' });
+  const end = readDate(poll?.end_time)?.toLocaleDateString('en', {
+    day: '2-digit',
+    month: 'short',
+  });
   const details = [author?.city, end && t('screens/Wall/components/PollComponent/endTime') + end];
 
   return (

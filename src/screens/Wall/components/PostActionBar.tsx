@@ -104,7 +104,10 @@ export function PostActionBar({ activity, actions, disableShare }: Props) {
             user_image={me.image || defaultMemberPicture}
             size={30}
           />
-          <Typography variant="body_text_3" style={[styles.words, wallStyles.grey, wallStyles.ruled]}>
+          <Typography
+            variant="body_text_3"
+            style={[styles.words, wallStyles.grey, wallStyles.ruled]}
+          >
             {COMMENT_PROMPT}
           </Typography>
         </Touchable>

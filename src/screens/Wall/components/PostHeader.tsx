@@ -34,7 +34,10 @@ export function PostHeader({ activity, isProfileScreen }: Props) {
   return (
     <>
       {banner && (
-        <Typography variant="body_text_3" style={[styles.banner, { backgroundColor: banner.color }]}>
+        <Typography
+          variant="body_text_3"
+          style={[styles.banner, { backgroundColor: banner.color }]}
+        >
           {banner.text}
         </Typography>
       )}

@@ -28,7 +28,8 @@ export function usePollVote(pollId: Id, stored: PollData) {
   const [cast, setCast] = useState<{ answerId: Id; upon: PollData }>();
   const { run } = useOneAtATime();
 
-  const isChosen = ({ id }: PollAnswer) => String(id) === String(cast?.answerId ?? stored.user_vote);
+  const isChosen = ({ id }: PollAnswer) =>
+    String(id) === String(cast?.answerId ?? stored.user_vote);
   const hasVoted = answers.some(isChosen);
   const showsResults = hasVoted || stored.poll?.show_results_without_vote === true;
   const total = firstTotal + (cast ? 1 : 0);
