@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { expect, test } from './phone';
+import { scrollUntil } from './scrolling';
+
+const ENGLISH = { language: 'en' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const cardWith = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const goBack = (page: Page) => button(page, 'Back').last().click();
+
+async function unreadCount(page: Page) {
+  const label = await button(page, /^Notifications: /).getAttribute('aria-label');
+  return Number(/\d+/.exec(label ?? ''));
+}
+
+test('a leader sees that another liked her post, commented and followed her', async (fixtures) => {
+  const { page, open, service } = fixtures;
+  const post = cardWith(page, 'मेरी सलाह');
+  async function openWall(as: string) {
+    await open({ as, record: ENGLISH });
+    await page.getByTestId('StreamStack').click();
+    await scrollUntil(page, () => post.isVisible());
+  }
+
+  await openWall(leaderPhones.approved);
+  const unreadBefore = await unreadCount(page);
+  const likesBefore = Number(await post.getByRole('checkbox').innerText());
+  await page.evaluate(() => localStorage.clear());
+
+  await openWall(leaderPhones.feeWaived);
+  await post.getByRole('checkbox').click();
+  await expect(post.getByRole('checkbox')).toBeChecked();
+  await post.getByRole('button', { name: 'फॉलो', exact: true }).click();
+  await expect(post.getByRole('button', { name: 'फॉलोइंग' })).toBeVisible();
+  await post.getByRole('button', { name: 'Comments: 1' }).click();
+  await page.getByRole('textbox').fill('बहुत काम की सलाह');
+  await button(page, 'Send the comment').click();
+  await expect(page.getByText('बहुत काम की सलाह')).toBeVisible();
+  await goBack(page);
+  await expect(post.getByRole('button', { name: 'Comments: 2' })).toBeVisible();
+  await page.evaluate(() => localStorage.clear());
+
+  await openWall(leaderPhones.approved);
+  expect(await unreadCount(page)).toBe(unreadBefore + 3);
+  await expect(post.getByRole('checkbox')).toHaveText(String(likesBefore + 1));
+  await button(page, /^Notifications/).click();
+  await button(page, /Farida Khan commented on your post/).click();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect
+    .poll(async () => (await service.requests()).filter(({ path }) => path.endsWith('/visited')))
+    .toMatchObject([{ status: 200 }]);
+
+  await goBack(page);
+  await button(page, /Farida Khan started following you/).click();
+  await button(page, /^\d+ फॉलोइंग/).click();
+  await expect(button(page, /Sunita Sharma/)).toBeVisible();
+});
+
+test('a vote stays, the feed pages to its end, and the visit is measured', async (fixtures) => {
+  const { page, open, service } = fixtures;
+  const statuses = async (path: string) => (await service.requests(path)).map((one) => one.status);
+  await open({ as: leaderPhones.approved, record: ENGLISH });
+  await page.getByTestId('StreamStack').click();
+  await expect.poll(() => statuses('/analytics/wall-impression/5001')).toContain(200);
+  await expect.poll(() => statuses('/wall/v1/user/session/wall')).toContain(200);
+
+  await page.getByRole('radio', { name: 'At noon' }).click();
+  await expect(page.getByText('Total : 15 Vote')).toBeVisible();
+  await scrollUntil(page, () => cardWith(page, 'आपका स्वागत है').isVisible());
+  await expect(page.getByText('Which day suits')).toHaveCount(0);
+
+  await page.reload();
+  await page.getByTestId('StreamStack').click();
+  await expect(page.getByRole('radio', { name: 'At noon' })).toBeChecked();
+});

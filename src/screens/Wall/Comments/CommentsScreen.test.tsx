@@ -1,0 +1,101 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import * as wall from '@/api/wall';
+import { ApiFailure } from '@/api/failure';
+import { t } from '@/i18n';
+import { NavigationService } from '@/routes/NavigationService';
+import { selectSnackbar } from '@/store/slices/snackbar';
+import { selectMustReload } from '@/store/slices/wall';
+
+import { lastAlert } from '../../../../testing/feedback';
+import { renderScreen } from '../../../../testing/screen';
+import { withLocalService } from '../../../../testing/service';
+import { wallPost } from '../../../../testing/wall';
+
+const remote = withLocalService();
+
+const POST = '/wall/v1/community/post/welcome';
+const COMMENT = `${POST}/comment`;
+
+const quiet = () => act(remote.quiet);
+const field = () => screen.getByPlaceholderText('अपना कमेंट लिखें...');
+
+async function open(params: Record<string, unknown> = { postId: 'welcome' }, record = {}) {
+  await remote.signIn({ language: 'en', ...record });
+  const store = await renderScreen('CommentsScreen', { params });
+  await quiet();
+  return store;
+}
+
+function send(text?: string) {
+  if (text) fireEvent.changeText(field(), text);
+  fireEvent(field(), 'submitEditing');
+}
+
+test('a comment goes once, as typed, and marks the wall without waiting', async () => {
+  const store = await open();
+  expect(screen.getByText('No comments to show')).toBeOnTheScreen();
+  send('   ');
+  fireEvent.changeText(field(), 'x'.repeat(501));
+  expect(lastAlert()?.title).toBe('Maximum character reached');
+
+  const longest = `${'x'.repeat(500)}  `;
+  send(longest);
+  send();
+  expect(field()).toHaveDisplayValue('');
+  expect(selectMustReload(store.getState(), 'homeScreen')).toBe(true);
+  await screen.findByText(longest.trim());
+  expect(await remote.bodies(COMMENT)).toEqual([{ comment: longest }]);
+});
+
+test.each([
+  ['', 'Well done'],
+  ['Another', 'Another'],
+])('after a refusal, a field that holds "%s" holds "%s"', async (typed, held) => {
+  const store = await open();
+  await remote.fail('POST', COMMENT, 400, { messge: 'Not now' });
+  send('Well done');
+  fireEvent.changeText(field(), typed);
+  await quiet();
+  expect(field()).toHaveDisplayValue(held);
+  expect(selectSnackbar(store.getState()).message).toBe('Not now');
+});
+
+test('a comment whose answer was lost is looked for before it is sent again', async () => {
+  await open();
+  const { commentPost } = wall;
+  jest.spyOn(wall, 'commentPost').mockImplementationOnce(async (...comment) => {
+    await commentPost(...comment);
+    throw new ApiFailure('timeOut');
+  });
+  await remote.fail('GET', POST);
+  send('Well done');
+  await screen.findByDisplayValue('Well done');
+
+  send();
+  await screen.findByText('Well done');
+  expect(await remote.bodies(COMMENT)).toHaveLength(1);
+});
+
+test.each([
+  [{ is_reviewed: undefined }, {}, true],
+  [{ is_reviewed: false }, {}, false],
+  [{ is_reported: true }, {}, false],
+  [{}, { is_comment_enable: false }, false],
+])('post %j, leader %j: the bar shows: %s', async (fields, record, shows) => {
+  await open({ activity: wallPost('a', fields) }, record);
+  expect(screen.queryByLabelText('Send the comment') !== null).toBe(shows);
+});
+
+test('another post starts afresh', async () => {
+  await open();
+  fireEvent.changeText(field(), 'For the first');
+  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('b') }));
+  expect(screen.getByText('Text of b')).toBeOnTheScreen();
+  expect(field()).toHaveDisplayValue('');
+});
+
+test.each([{}, { postId: 'gone' }, { activity: 'text' }])('%j ends the spinner', async (params) => {
+  await open(params);
+  expect(screen.getByText(t('components/FailedLoad/tryAgain'))).toBeOnTheScreen();
+});
