@@ -35,12 +35,10 @@ function EarlyJourneyStack() {
   return <PlainStack routes={steps.slice(steps.indexOf(start))} animation="default" />;
 }
 
-const WALL_STACKS: NavigatorName[] = ['StreamStack', 'FollowerScreen', 'MultipleImagePickerStack'];
-
+/** Its screens slide: in a browser a list that is measured during a zoom keeps the wrong width. */
 function stackOf(name: NavigatorName): ComponentType {
-  const animation = WALL_STACKS.includes(name) ? 'default' : 'slide_from_right';
   return function NamedStack() {
-    return <PlainStack routes={NAVIGATORS[name]} animation={animation} />;
+    return <PlainStack routes={NAVIGATORS[name]} animation="slide_from_right" />;
   };
 }
 
