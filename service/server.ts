@@ -58,6 +58,9 @@ export async function startService({ port, ledgerFile, devOrigin }: Options) {
     ),
   );
 
+  // A busy client may still write to a connection that was closed for being idle, and lose its call.
+  server.keepAliveTimeout = 0;
+
   await once(server.listen(port, '127.0.0.1'), 'listening').catch((error) => {
     const why = error.code === 'EADDRINUSE' ? 'is in use' : `can't be opened (${error.code})`;
     throw new Error(`Port ${port} ${why}: stop what holds it, or choose another with PORT.`);
