@@ -68,7 +68,11 @@ export const FIRST_POSTS: FirstPost[] = [
     by: 'lakshmi',
     hoursAgo: 8,
     content: 'आज की डिलीवरी आ गई। सब्ज़ियाँ एकदम ताज़ी हैं।',
-    attachments: photos('vegetables', 'truck', 'basket'),
+    attachments: [
+      photo({ motif: 'vegetables', colours: 'leaf', height: 360 }),
+      photo({ motif: 'truck', colours: 'saffron', height: 476 }),
+      photo({ motif: 'basket', colours: 'sky', height: 476 }),
+    ],
   },
   {
     uuid: 'shop-tour',
