@@ -14,9 +14,7 @@ import { BackButton } from './BackButton';
 import { Typography } from './Typography';
 
 export type ScreenHeaderProps = {
-  headertitle?: string;
-  /** A text in the title's line, such as a count. */
-  afterTitle?: ReactNode;
+  headertitle?: ReactNode;
   subHeaderTitle?: string;
   /** Laid over the title's style. */
   headerStyle?: StyleProp<TextStyle>;
@@ -72,7 +70,6 @@ export function ScreenHeader(props: ScreenHeaderProps) {
           style={[styles.title, props.headerStyle]}
         >
           {title}
-          {props.afterTitle}
         </Typography>
         {!!props.subHeaderTitle && (
           <Typography style={styles.subtitle}>{props.subHeaderTitle}</Typography>

@@ -25,6 +25,8 @@ async function open(name: ScreenName, params = {}, phone: string = leaderPhones.
   await remote.signIn({ language: 'en', phone_number: phone });
   const store = await renderScreen(name, { params });
   await quiet();
+  // A short list asks for its next page as soon as it is drawn.
+  await quiet();
   return store;
 }
 

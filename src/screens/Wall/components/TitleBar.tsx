@@ -6,8 +6,7 @@ import { variants } from '@/theme/typography';
 export function TitleBar({ title, children }: { title: string; children?: ReactNode }) {
   return (
     <ScreenHeader
-      headertitle={title}
-      afterTitle={children}
+      headertitle={<>{title}{children}</>}
       headerStyle={variants.title_20}
       numberOfLines={1}
     />
