@@ -15,7 +15,11 @@ async function unreadCount(page: Page) {
   return Number(/\d+/.exec(label ?? ''));
 }
 
-test('a leader sees that another liked her post, commented and followed her', async ({ page, open, service }) => {
+test('a leader sees that another liked her post, commented and followed her', async ({
+  page,
+  open,
+  service,
+}) => {
   const post = cardWith(page, 'मेरी सलाह');
   async function openWall(as: string) {
     await open({ as, record: ENGLISH });
@@ -57,7 +61,11 @@ test('a leader sees that another liked her post, commented and followed her', as
   await expect(button(page, /Sunita Sharma/)).toBeVisible();
 });
 
-test('a vote stays, the feed pages to its end, and the visit is measured', async ({ page, open, service }) => {
+test('a vote stays, the feed pages to its end, and the visit is measured', async ({
+  page,
+  open,
+  service,
+}) => {
   const statuses = async (path: string) => (await service.requests(path)).map((one) => one.status);
   await open({ as: leaderPhones.approved, record: ENGLISH });
   await page.getByTestId('StreamStack').click();

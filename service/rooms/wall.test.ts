@@ -59,7 +59,11 @@ test('a like, a comment and a follow count once, and reach the author until she 
   expect(await unread(sunita)).toBe(unreadBefore + 3);
 
   const listed: WallNotification[] = (await sunita.get(NOTIFICATIONS)).data.results.slice(0, 3);
-  expect(listed.map((one) => one.action_type)).toEqual(['comment_post', 'follow_user', 'like_post']);
+  expect(listed.map((one) => one.action_type)).toEqual([
+    'comment_post',
+    'follow_user',
+    'like_post',
+  ]);
   await sunita.patch(`${NOTIFICATIONS}/${listed[0]?._id}/visited`);
   await farida.delete(`${POST}/morning-offers/like`);
   expect(await unread(sunita)).toBe(unreadBefore);

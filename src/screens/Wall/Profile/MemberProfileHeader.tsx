@@ -25,7 +25,11 @@ export function MemberProfileHeader({ userId, profile, onPressPicture, onFollow 
   const { name, image, city, user_title } = profile.user ?? {};
 
   const listLink = (type: string, count: Count | undefined, word: string) => (
-    <Touchable aria-label={`${countOf(count)} ${word}`} onPress={() => navigate('UserListScreen', { type, userId })} style={styles.link}>
+    <Touchable
+      aria-label={`${countOf(count)} ${word}`}
+      onPress={() => navigate('UserListScreen', { type, userId })}
+      style={styles.link}
+    >
       <Typography variant="title_18">{countOf(count)}</Typography>
       <Typography variant="body_text_3" style={wallStyles.grey}>
         {word}

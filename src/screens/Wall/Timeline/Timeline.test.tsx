@@ -106,7 +106,11 @@ describe('likes and shares', () => {
   const image = { type: 'image', url: 'https://pictures.example/1.jpg' } as const;
 
   test('of quick taps only the last counts', async () => {
-    await openFeed([wallPost('a', { no_of_likes: 3 }), wallPost('welcome', { no_of_likes: '7' }), ...filler('x')]);
+    await openFeed([
+      wallPost('a', { no_of_likes: 3 }),
+      wallPost('welcome', { no_of_likes: '7' }),
+      ...filler('x'),
+    ]);
     press('Likes: 3');
     press('Likes: 7');
     expect(await screen.findByLabelText('Likes: 8')).toBeChecked();
@@ -185,7 +189,11 @@ describe('cards', () => {
 
   test('one video plays at a time, and none after leaving', async () => {
     const attachments = [{ type: 'video' as const, url: 'https://videos.example/1.mp4' }];
-    await openFeed([wallPost('a', { attachments }), wallPost('b', { attachments }), ...filler('x')]);
+    await openFeed([
+      wallPost('a', { attachments }),
+      wallPost('b', { attachments }),
+      ...filler('x'),
+    ]);
     press('Play the video');
     press('Play the video');
     expect(screen.getAllByLabelText('Pause the video')).toHaveLength(1);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -74,6 +75,7 @@ function usePictureForComposer() {
 
 export function Timeline() {
   const { paging, isDisabled, unread, refreshes } = useFeed();
+  const isFocused = useIsFocused();
   const list = useRef<FlashListRef<WallPost>>(null);
   const video = usePlayingVideo();
   const { viewabilityConfig, reportSeen } = useImpressions();
@@ -85,7 +87,7 @@ export function Timeline() {
   useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.refresh());
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
   // The list reports places, not posts: after a refresh other posts stand in the same places.
-  useEffect(() => list.current?.recomputeViewableItems(), [refreshes]);
+  useEffect(() => list.current?.recomputeViewableItems(), [refreshes, isFocused]);
 
   return (
     <View style={wallStyles.screen}>
@@ -102,7 +104,7 @@ export function Timeline() {
             renderItem={({ item }) => <WallItem item={item} video={video} actions={actions} />}
             viewabilityConfig={viewabilityConfig}
             onViewableItemsChanged={(inView) => {
-              reportSeen(inView);
+              if (isFocused) reportSeen(inView);
               video.stopUnlessInView(inView);
             }}
             contentContainerStyle={styles.roomForButton}

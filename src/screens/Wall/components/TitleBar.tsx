@@ -6,7 +6,12 @@ import { variants } from '@/theme/typography';
 export function TitleBar({ title, children }: { title: string; children?: ReactNode }) {
   return (
     <ScreenHeader
-      headertitle={<>{title}{children}</>}
+      headertitle={
+        <>
+          {title}
+          {children}
+        </>
+      }
       headerStyle={variants.title_20}
       numberOfLines={1}
     />
