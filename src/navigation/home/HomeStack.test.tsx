@@ -48,7 +48,7 @@ test.each([
   ['999', true],
   ['1000', false],
 ])('after a last look at %s, a post of 1000 marks the tab: %s', async (lastLook, isMarked) => {
-  const results = [{ created_at: new Date(1000).toISOString() }];
+  const results = [{ uuid: 'newest', created_at: new Date(1000).toISOString() }];
   jest.spyOn(wall, 'getAllPostData').mockResolvedValue({ status: 200, data: { results } });
   await setText('WALL_LAST_ACCESSED_TS_KEY', lastLook);
   await startNavigator();
