@@ -31,7 +31,7 @@ function offerLineOf(left: number, percent: number, { say, origin }: Shopper) {
   );
 }
 
-function variantOf(sku: Sku, shopper: Shopper): ProductVariant {
+export function variantOf(sku: Sku, shopper: Shopper): ProductVariant {
   const { goods, size, mrp } = sku;
   const { price, commission, saving } = termsOf(sku);
   const left = stockOf(shopper.ledger, sku);

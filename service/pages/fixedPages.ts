@@ -1,5 +1,5 @@
-import type { Entry } from './entry';
-import { pictured, poster, posterPage, type Poster } from './fields';
+import { linkTo, type Entry } from './entry';
+import { IN_LINE, pictured, poster, posterPage, shared, type Poster } from './fields';
 
 const single = (id: number, name: string, picture: Poster): Entry => ({
   id,
@@ -25,8 +25,28 @@ const referralSteps = (id: number, name: string, title: string, subtitle: string
 
 const STRIP = { height: 260 };
 
+export const CART_SHARE_BANNER = 205;
+
+const cartShareBanner: Entry = {
+  id: CART_SHARE_BANNER,
+  content: (reader) => ({
+    ...poster(reader, {
+      ...IN_LINE,
+      height: 190,
+      title: ['यह कार्ट ग्राहक को भेजें', 'Send this cart to the customer'],
+      motif: 'chat',
+      colours: 'mint',
+    }),
+    ...shared(reader, reader.say('आपका कार्ट तैयार है:', 'Your cart is ready:')),
+    // Only a banner with a link sends the cart's picture to the customer's own number.
+    ...linkTo('ConfirmOrder'),
+    sub_type: 'full_background_no_cta_direct_share',
+  }),
+};
+
 /** What screens draw in a place of their own, found by its name in the app settings. */
 export const fixedPageEntries: Entry[] = [
+  cartShareBanner,
   ...posterPage({
     id: 200,
     name: 'CART_PAGE',

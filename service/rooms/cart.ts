@@ -1,21 +1,25 @@
 import { roundToPaise } from '../../src/api/records/money';
 import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
+import { cartChoices, linesInCart, type CartChoices } from '../checkout/bill';
+import { cartPageOf } from '../checkout/cartPage';
+import { couponByCode, couponRecord, COUPONS, discountOn, sayWhatIsMissing } from '../checkout/coupons';
 import { carts, type CartLine } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
-import { sayTo } from '../neighbourhood/language';
-import { signedInLeader } from '../neighbourhood/sessions';
 import { get, post, refuse, type Call, type Route } from '../router';
+import { customerAsBuyer, goodsValueOf, leaderAsBuyer, type Buyer } from '../trade/orders';
 import { textOf } from './input';
+import { readerOf } from './pages';
 
 /** One of the leader's customers; without an id, the leader. */
-function buyerOf(call: Call, userId: unknown) {
-  const { phone, record } = signedInLeader(call);
-  const buyers = [record.user_id, ...customersOf(call.ledger, phone).map(({ id }) => id)];
-  const asked = textOf(userId) || String(record.user_id);
+export function buyerOf(call: Call, userId: unknown): Buyer {
+  const { leader, say, ledger } = readerOf(call);
+  const self = leaderAsBuyer(leader);
+  const buyers = [self, ...customersOf(ledger, leader.phone).map(customerAsBuyer)];
+  const asked = textOf(userId) || String(self.id);
   return (
-    buyers.find((id) => String(id) === asked) ??
-    refuse(400, sayTo(record)('यह ग्राहक नहीं मिला', 'This customer was not found'))
+    buyers.find(({ id }) => String(id) === asked) ??
+    refuse(400, say('यह ग्राहक नहीं मिला', 'This customer was not found'))
   );
 }
 
@@ -28,8 +32,8 @@ const lightCart = (lines: CartLine[], user_id: string | number) => ({
 
 /** A line holds no more than the stock; the reply then says so, and what it holds. */
 function changeLine(call: Call, newTotal: (held: number, sent: number) => number) {
-  const buyer = buyerOf(call, call.body.userId);
-  const say = sayTo(signedInLeader(call).record);
+  const buyer = buyerOf(call, call.body.userId).id;
+  const { say } = readerOf(call);
   const sku =
     skuById(call.body.skuId) ?? refuse(400, say('यह सामान नहीं मिला', 'This product was not found'));
   const sent = call.body.quantity;
@@ -55,14 +59,46 @@ function changeLine(call: Call, newTotal: (held: number, sent: number) => number
   };
 }
 
+function viewCart(call: Call, userId: unknown) {
+  const { id } = buyerOf(call, userId);
+  return lightCart(call.ledger.open(carts)[id] ?? [], id);
+}
+
+const goodsValueFor = (call: Call, userId: unknown) =>
+  goodsValueOf(linesInCart(call.ledger, buyerOf(call, userId).id));
+
+function choose(call: Call, choice: CartChoices) {
+  const book = call.ledger.open(cartChoices);
+  const { id } = buyerOf(call, call.body.user_id);
+  book[id] = { ...book[id], ...choice };
+  return { success: true };
+}
+
+function applyCoupon(call: Call) {
+  const { say } = readerOf(call);
+  const goodsValue = goodsValueFor(call, call.body.user_id);
+  const coupon =
+    couponByCode(textOf(call.body.couponCode)) ??
+    refuse(400, say('यह कूपन कोड सही नहीं है', 'This coupon code is not valid'));
+  if (!discountOn(goodsValue, coupon)) refuse(400, sayWhatIsMissing(say, goodsValue, coupon));
+  return choose(call, { couponCode: coupon.code });
+}
+
 export const cartRoutes: Route[] = [
-  get('/leader/view-cart-light', (call) => {
-    const buyer = buyerOf(call, call.query.userId);
-    return lightCart(call.ledger.open(carts)[buyer] ?? [], buyer);
-  }),
+  get('/leader/view-cart-light', (call) => viewCart(call, call.query.userId)),
+  post('/leader/view-cart-new', (call) => viewCart(call, call.body.userId)),
+  get('/leader/view-cart-cms', (call) => cartPageOf(buyerOf(call, call.query.userId), readerOf(call))),
   // No total is negative: such a quantity takes units away.
   post('/leader/set-cart-item', (call) =>
     changeLine(call, (held, sent) => (sent < 0 ? held + sent : sent)),
   ),
   post('/leader/add-to-cart', (call) => changeLine(call, (held, sent) => held + sent)),
+  get('/leader/get-coupons', (call) => {
+    const goodsValue = goodsValueFor(call, call.query.user_id);
+    return { coupons: COUPONS.map((one) => couponRecord(one, goodsValue, readerOf(call).say)) };
+  }),
+  post('/leader/apply-coupon', applyCoupon),
+  post('/leader/remove-coupon', (call) => choose(call, { couponCode: undefined })),
+  post('/leader/use-cashback', (call) => choose(call, { usesCashback: true })),
+  post('/leader/dont-use-cashback', (call) => choose(call, { usesCashback: false })),
 ];

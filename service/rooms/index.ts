@@ -4,6 +4,7 @@ import { appLinkRoutes } from './appLinks';
 import { cartRoutes } from './cart';
 import { catalogueRoutes } from './catalogue';
 import { customerProfileRoutes } from './customerProfiles';
+import { checkoutRoutes } from './checkout';
 import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
@@ -43,6 +44,7 @@ export const apiRoutes: Route[] = [
   ...customerProfileRoutes,
   ...catalogueRoutes,
   ...cartRoutes,
+  ...checkoutRoutes,
   ...deliveryRoutes,
   ...orderRoutes,
   ...markRoutes,

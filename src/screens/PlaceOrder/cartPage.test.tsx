@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { updateCart } from '@/components/Cart/cartChanges';
+import { selectCartItems } from '@/store/slices/cart';
+import { setSelectedContact } from '@/store/slices/customer';
+
+import {
+  ASHA,
+  choose,
+  drawCart,
+  ghee,
+  IMRAN_WITH_CASHBACK,
+  orderButton,
+  smallGhee,
+  withCart,
+} from '../../../testing/cart';
+import { lastAlert } from '../../../testing/feedback';
+import { withLocalService } from '../../../testing/service';
+
+const remote = withLocalService();
+const { openCart, press } = withCart(remote);
+
+const PAGE = '/leader/view-cart-cms';
+const SET = '/leader/set-cart-item';
+const EMPTY = /^Your cart is empty/;
+
+const sum = () => screen.getByTestId('order-sum');
+const tap = (label: string) => fireEvent.press(screen.getByLabelText(label));
+const sent = (count: number) =>
+  waitFor(async () => expect(await remote.bodies(SET)).toHaveLength(count));
+const free = () => waitFor(() => expect(orderButton()).toBeEnabled());
+
+async function reload() {
+  act(updateCart);
+  await act(remote.quiet);
+}
+
+test('quick taps make one call, and nothing is ordered until the page shows it', async () => {
+  await openCart();
+  tap('One more');
+  tap('One less');
+  expect(orderButton()).toBeEnabled();
+
+  await remote.fail('GET', PAGE);
+  tap('One more');
+  tap('One more');
+  expect(orderButton()).toBeDisabled();
+  await sent(1);
+  await act(remote.quiet);
+  expect(await remote.bodies(SET)).toEqual([{ userId: ASHA, skuId: ghee.id, quantity: 3 }]);
+  expect(sum()).toHaveTextContent('₹304');
+  expect(orderButton()).toBeDisabled();
+
+  await reload();
+  expect(sum()).toHaveTextContent('₹912');
+  expect(orderButton()).toBeEnabled();
+});
+
+test('a failed change is put back, and minus stops at 0', async () => {
+  await openCart();
+  await remote.fail('POST', SET);
+  tap('One more');
+  await free();
+  expect(screen.getByText('1')).toBeVisible();
+
+  tap('One less');
+  tap('One less');
+  expect(await screen.findByText(EMPTY)).toBeVisible();
+  expect(await remote.bodies(SET)).toMatchObject([{ quantity: 2 }, { quantity: 0 }]);
+});
+
+test('the cashback turns with the page, and holds the order off until then', async () => {
+  await openCart({ userId: IMRAN_WITH_CASHBACK });
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(orderButton()).toBeDisabled();
+  await free();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  expect(sum()).toHaveTextContent('₹264');
+});
+
+test('an overtaken page is dropped', async () => {
+  await openCart();
+  const body = { cartPage: [{ type: 'cartItemsByEdd', items: [] }] };
+  await remote.answer({ method: 'GET', path: PAGE, status: 200, body, delayMs: 600 });
+  act(updateCart);
+  await act(() => remote.requests(PAGE));
+  await reload();
+  expect(screen.queryByText(EMPTY)).toBeNull();
+  expect(orderButton()).toBeEnabled();
+});
+
+test("the former customer's cart leaves at once, and its late reply is not stored", async () => {
+  const store = await openCart();
+  await remote.answer({ method: 'POST', path: SET, delayMs: 1000 });
+  tap('One more');
+  await screen.findByRole('progressbar');
+  await act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  expect(screen.queryByText('₹304')).toBeNull();
+
+  await act(remote.quiet);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  act(() => void store.dispatch(setSelectedContact(false)));
+  expect(screen.getByText(EMPTY)).toBeVisible();
+});
+
+test.each([500, 200])('a first load that brings %i and no page can be tried again', async (status) => {
+  await remote.signIn({ language: 'en' });
+  await choose(ASHA, [ghee]);
+  await remote.fail('GET', PAGE, status);
+  await drawCart();
+  await press(await screen.findByText('Try again'));
+  expect(sum()).toHaveTextContent('₹304');
+});
+
+test('a page full of holes stands, and asks for a way to pay', async () => {
+  await remote.fail('GET', PAGE, 200, {
+    cartPage: [
+      null,
+      { type: 'paymentOptions', title: 'An older section' },
+      { type: 'cartItemsByEdd', items: [{ items: [null, { mrp: null }] }] },
+      ...['applyCouponCode', 'paymentOptionsV2', 'billingDetails', 'redBottomStrip'].map(
+        (type) => ({ type, items: null }),
+      ),
+    ],
+  });
+  await openCart();
+  expect(screen.queryByText(/undefined|null|NaN|older/)).toBeNull();
+  await press(orderButton());
+  expect(lastAlert()?.message).toBe('कृपया पेमेंट मेथड चुने');
+});

@@ -1,0 +1,253 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { apiClient } from '@/api/http';
+import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
+import { setText } from '@/platform/storage';
+import { NavigationService } from '@/routes/NavigationService';
+import { selectShowSuspensionModal } from '@/store/slices/auth';
+import { selectCartItems } from '@/store/slices/cart';
+import { selectSelectedContact } from '@/store/slices/customer';
+
+import { stock } from '../../../service/catalogue/terms';
+import {
+  ASHA,
+  choose,
+  drawCart,
+  ghee,
+  IMRAN_WITH_CASHBACK,
+  largeSack,
+  orderButton,
+  smallGhee,
+  withCart,
+} from '../../../testing/cart';
+import { lastAlert } from '../../../testing/feedback';
+import { outbox } from '../../../testing/outbox';
+import { endPayment } from '../../../testing/payment';
+import { openRoutes } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { readTrackingInfo } from './trackingInfo';
+
+const remote = withLocalService();
+const { openCart, press } = withCart(remote);
+
+const CREATE = '/leader/create-order-2';
+const COMPLETE = '/leader/complete-order-3';
+const TRY_AGAIN = 'Try again later.';
+const NOT_COMPLETED = expect.stringMatching(/^Your payment has not been completed/);
+const UNCONFIRMED = /^An earlier order is not confirmed yet/;
+const HOUR_MS = 60 * 60_000;
+
+type Outcome = Parameters<typeof endPayment>[0];
+
+const quiet = () => act(remote.quiet);
+const button = (name: string) => screen.getByRole('button', { name });
+const events = (name: string) => outbox('event').filter((row) => row.name === name);
+
+let ordersBefore: number;
+beforeEach(async () => void (ordersBefore = (await remote.book('orders')).length));
+const booked = async () => (await remote.book('orders')).slice(ordersBefore);
+
+async function startOnline() {
+  fireEvent.press(screen.getByText('Pay online'));
+  await press(orderButton());
+}
+
+/** In cash, unless a way is given in which the gateway ends. */
+async function order(outcome?: Outcome) {
+  if (!outcome) return press(orderButton());
+  await startOnline();
+  await endPayment(outcome);
+  await quiet();
+}
+
+/** The service books the next completion, and its answer never arrives. */
+function loseNextReceipt() {
+  const { request } = apiClient;
+  apiClient.request = (async (config) => {
+    if (config.url !== COMPLETE) return request(config);
+    apiClient.request = request;
+    await request(config);
+    await remote.fail('POST', COMPLETE, 504);
+    return request(config);
+  }) as typeof request;
+}
+
+test.each([
+  [undefined, 'cash', 'COD', 'COD'],
+  ['paid', 'online', 'JUSPAY', 'PAID'],
+  ['cash', 'cash', 'COD', 'COD'],
+] as const)('a double press (gateway: %s) books one order', async (outcome, payment, ...said) => {
+  const store = await openCart({ leader: { whatsapp_opted_in: false } });
+  fireEvent.press(screen.getByText('Subscribe for WhatsApp updates'));
+  if (outcome) fireEvent.press(screen.getByText('Pay online'));
+  const control = orderButton();
+  await act(async () => [fireEvent.press(control), fireEvent.press(control)]);
+  await quiet();
+  if (outcome) {
+    expect(orderButton()).toBeBusy();
+    expect(screen.getByLabelText('One more')).toBeDisabled();
+    await endPayment(outcome);
+  }
+
+  expect(await screen.findByText('Your order has been placed.')).toBeVisible();
+  await quiet();
+  expect(openRoutes()).toEqual(['Home', 'PlaceOrderSuccess']);
+  expect(await booked()).toMatchObject([{ payment, buyer: { id: ASHA } }]);
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+  expect(await remote.bodies('/leader/opt-whatsapp')).toEqual([{ whatsapp_opt: false }]);
+  expect(events('Order Completed')[0]?.payload).toMatchObject({
+    payment_method: said[0],
+    payment_status: said[1],
+    total_items: 1,
+    r1: ghee.id,
+    payable_amount: 304,
+  });
+  expect(selectSelectedContact(store.getState())).toBeUndefined();
+  expect(areUpdatesHeld()).toBe(false);
+});
+
+test.each<[string, [string, number, object?] | null, Outcome | undefined, unknown]>([
+  ['a creation that fails silently', [CREATE, 503], undefined, TRY_AGAIN],
+  ['a creation that the client tells of', [CREATE, 403], undefined, undefined],
+  ['a creation without an id', [CREATE, 200], undefined, TRY_AGAIN],
+  ['leaving the gateway', null, 'back', undefined],
+  ['a failed payment', null, 'failed', NOT_COMPLETED],
+  ['a payment that never arrived', null, 'pending', NOT_COMPLETED],
+  ['a failed completion in cash', [COMPLETE, 500], undefined, TRY_AGAIN],
+  ['a completion in cash without its receipt', [COMPLETE, 200], undefined, TRY_AGAIN],
+])('%s books nothing and frees the button', async (_name, failure, outcome, alert) => {
+  await openCart();
+  if (failure) await remote.fail('POST', ...failure);
+  await order(outcome);
+  expect(lastAlert()?.message).toEqual(alert);
+  expect(await booked()).toEqual([]);
+
+  fireEvent.press(screen.getByText('Cash on delivery'));
+  await order();
+  expect(await booked()).toHaveLength(1);
+});
+
+test('a gateway that cannot start frees the button', async () => {
+  await openCart();
+  await remote.fail('POST', CREATE, 200, { order_id: 5 });
+  await startOnline();
+  expect(lastAlert()?.message).toBe(TRY_AGAIN);
+  expect(orderButton()).toBeEnabled();
+});
+
+test.each([
+  ['in cash, its answer lost', undefined, loseNextReceipt],
+  ['paid, its answer lost', 'paid', loseNextReceipt],
+  ['paid, answered with 500', 'paid', () => remote.fail('POST', COMPLETE, 500)],
+  ['paid, answered with 403', 'paid', () => remote.fail('POST', COMPLETE, 403)],
+] as const)('a completion %s is repeated after a restart', async (_name, outcome, spoil) => {
+  await openCart();
+  await spoil();
+  await order(outcome);
+  expect(await screen.findByText(UNCONFIRMED)).toBeVisible();
+  expect(lastAlert()).toBeUndefined();
+
+  screen.unmount();
+  await drawCart();
+  await screen.findByText(UNCONFIRMED);
+  await remote.fail('POST', COMPLETE, 500);
+  await press(button('Confirm order'));
+  await press(button('Confirm order'));
+
+  expect(await screen.findByText('Your order has been placed.')).toBeVisible();
+  expect(await booked()).toHaveLength(1);
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+  expect(events('Order Cancelled')).toEqual([]);
+});
+
+test.each([
+  [400, 0],
+  [504, 25],
+])('a repeat that fails with %i after %i hours ends the block', async (status, hours) => {
+  await openCart();
+  await remote.fail('POST', COMPLETE, 504);
+  await order();
+  await screen.findByText(UNCONFIRMED);
+
+  await remote.fail('POST', COMPLETE, status);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * HOUR_MS);
+  await press(button('Confirm order'));
+  clock.mockRestore();
+  expect(await waitFor(orderButton)).toBeEnabled();
+  expect(lastAlert()?.message).toBe(TRY_AGAIN);
+  expect(events('Order Cancelled')).toMatchObject([{ payload: { payload: { r1: ghee.id } } }]);
+});
+
+async function turnToImranWhilePaying() {
+  await startOnline();
+  await act(async () => void NavigationService.goBack());
+  await act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  await act(async () => NavigationService.push('ConfirmOrder'));
+  await screen.findByText('Imran’s cart');
+  expect(orderButton()).toBeDisabled();
+}
+
+test('an order goes on when its cart is left, and the next customer stays chosen', async () => {
+  const store = await openCart();
+  await turnToImranWhilePaying();
+  await endPayment('paid');
+  await quiet();
+
+  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder', 'PlaceOrderSuccess']);
+  expect(await booked()).toMatchObject([{ buyer: { id: ASHA } }]);
+  expect(selectSelectedContact(store.getState())?.user_id).toBe(IMRAN_WITH_CASHBACK);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+});
+
+test('an unconfirmed order is told in an alert, and blocks no other customer', async () => {
+  await openCart();
+  await turnToImranWhilePaying();
+  await remote.fail('POST', COMPLETE, 504);
+  await endPayment('paid');
+  await quiet();
+  expect(lastAlert()?.message).toMatch(UNCONFIRMED);
+
+  await order();
+  expect(await booked()).toMatchObject([{ buyer: { id: IMRAN_WITH_CASHBACK } }]);
+  await act(() => choose(ASHA, [ghee]));
+  await act(async () => NavigationService.push('ConfirmOrder'));
+  expect(await screen.findByText(UNCONFIRMED)).toBeVisible();
+});
+
+test('a sold-out product and a large one lead through both sheets to one order', async () => {
+  await openCart({ skus: [ghee, largeSack] });
+  remote.ledger.open(stock)[ghee.id] = 0;
+  await order();
+  await press(button('Confirm address'));
+  expect(await screen.findByText('Order the rest without them')).toBeVisible();
+
+  await press(orderButton());
+  expect(screen.queryByTestId('out-of-stock')).toBeNull();
+  await press(button('Confirm address'));
+  expect(await remote.bodies(CREATE)).toMatchObject([
+    { removeUnavailable: false },
+    { removeUnavailable: true },
+  ]);
+  expect(await booked()).toMatchObject([{ lines: [{ skuId: largeSack.id }] }]);
+  expect(events('Address Confirmed')).toHaveLength(2);
+});
+
+test('a suspended leader orders nothing', async () => {
+  const store = await openCart({ leader: { is_suspended: true } });
+  await order();
+  expect(selectShowSuspensionModal(store.getState())).toBe(true);
+  expect(await remote.bodies(CREATE)).toEqual([]);
+});
+
+const tracked = (hours: number) =>
+  JSON.stringify({ installParams: { a: 1 }, campaign: 'holi', time: Date.now() - hours * HOUR_MS });
+
+test.each([
+  [tracked(23), expect.objectContaining({ campaign: 'holi' })],
+  [tracked(25), { installParams: { a: 1 } }],
+  ['{cut', undefined],
+  [null, {}],
+])('the tracking record, case %#', async (text, sent) => {
+  if (text) await setText('TRACKING_INFO', text);
+  expect(await readTrackingInfo()).toEqual(sent);
+});
