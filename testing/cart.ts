@@ -1,13 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { addToCart } from '@/api/cart';
-import { bodyOf } from '@/api/outcome';
 import type { LeaderUser } from '@/api/records/leader';
 import { leaderWatchers } from '@/effects/leader';
 import { viewCartLiteSuccess } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 
 import { skuBySlug, type Sku } from '../service/catalogue/shelves';
+import { carts } from '../service/neighbourhood/carts';
 import { gatewayData } from './payment';
 import { renderScreen } from './screen';
 import type { withLocalService } from './service';
@@ -22,14 +21,6 @@ export const largeSack = skuBySlug('sunehri-chakki-atta-10kg') as Sku;
 
 export const orderButton = () => screen.getAllByTestId('place-order').at(-1)!;
 
-/** Chooses the customer, with one more unit of each product in the cart. */
-export async function choose(userId: number, skus: Sku[]) {
-  for (const { id: skuId } of skus) {
-    const cart = bodyOf(await addToCart({ userId, skuId, quantity: 1 }));
-    tellEveryStore(setSelectedContact({ user_id: userId }), viewCartLiteSuccess(cart, userId));
-  }
-}
-
 export const drawCart = () =>
   renderScreen('ConfirmOrder', {
     also: ['CouponScreen', 'PlaceOrderSuccess'],
@@ -41,10 +32,18 @@ type Scene = { userId?: number; skus?: Sku[]; leader?: LeaderUser };
 
 /** The cart page against the local service, for the tests of its three screens. */
 export function withCart(remote: ReturnType<typeof withLocalService>) {
+  /** Chooses the customer, with one unit of each product in the cart. */
+  function choose(userId: number, skus: Sku[]) {
+    const result = skus.map(({ id, mrp }) => ({ sku_id: id, quantity: 1, price: mrp }));
+    remote.ledger.open(carts)[userId] = result.map((line) => ({ ...line }));
+    tellEveryStore(setSelectedContact({ user_id: userId }), viewCartLiteSuccess({ result }, userId));
+  }
+
   return {
+    choose,
     async openCart({ userId = ASHA, skus = [ghee], leader }: Scene = {}) {
       await remote.signIn({ language: 'en', ...leader });
-      await choose(userId, skus);
+      choose(userId, skus);
       const store = await drawCart();
       await waitFor(orderButton);
       await act(remote.quiet);

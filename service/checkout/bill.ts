@@ -17,8 +17,6 @@ import {
 } from '../trade/orders';
 import { couponByCode, discountOn } from './coupons';
 
-export const SMALLEST_ORDER = 99;
-
 export type Bill = Pick<PreparedOrder, 'lines' | 'coupon' | 'cashbackUsed'>;
 
 /** What was chosen on the cart page for the next order. */

@@ -24,10 +24,9 @@ import {
   linesInCart,
   mrpValueOf,
   sayDay,
-  SMALLEST_ORDER,
   type Bill,
 } from './bill';
-import { couponByCode, sayWhatIsMissing } from './coupons';
+import { couponByCode, sayWhatIsMissing, SMALLEST_ORDER } from './coupons';
 
 type Cart = Reader & { buyer: Buyer; bill: Bill };
 

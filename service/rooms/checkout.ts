@@ -1,7 +1,8 @@
 import type { CompletedOrder } from '../../src/api/checkout';
 import { rupees } from '../../src/api/records/money';
 import type { CreatedOrder } from '../../src/api/records/payment';
-import { billFor, cartChoices, isInStock, linesInCart, SMALLEST_ORDER } from '../checkout/bill';
+import { billFor, cartChoices, isInStock, linesInCart } from '../checkout/bill';
+import { SMALLEST_ORDER } from '../checkout/coupons';
 import { receiptOf } from '../checkout/receipt';
 import { defineBook } from '../ledger';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';

@@ -6,7 +6,6 @@ import { setSelectedContact } from '@/store/slices/customer';
 
 import {
   ASHA,
-  choose,
   drawCart,
   ghee,
   IMRAN_WITH_CASHBACK,
@@ -18,7 +17,7 @@ import { lastAlert } from '../../../testing/feedback';
 import { withLocalService } from '../../../testing/service';
 
 const remote = withLocalService();
-const { openCart, press } = withCart(remote);
+const { choose, openCart, press } = withCart(remote);
 
 const PAGE = '/leader/view-cart-cms';
 const SET = '/leader/set-cart-item';
@@ -94,7 +93,7 @@ test("the former customer's cart leaves at once, and its late reply is not store
   await remote.answer({ method: 'POST', path: SET, delayMs: 1000 });
   tap('One more');
   await screen.findByRole('progressbar');
-  await act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
   expect(screen.queryByText('₹304')).toBeNull();
 
   await act(remote.quiet);
@@ -105,7 +104,7 @@ test("the former customer's cart leaves at once, and its late reply is not store
 
 test.each([500, 200])('a first load that brings %i and no page can be tried again', async (status) => {
   await remote.signIn({ language: 'en' });
-  await choose(ASHA, [ghee]);
+  choose(ASHA, [ghee]);
   await remote.fail('GET', PAGE, status);
   await drawCart();
   await press(await screen.findByText('Try again'));

@@ -11,7 +11,6 @@ import { selectSelectedContact } from '@/store/slices/customer';
 import { stock } from '../../../service/catalogue/terms';
 import {
   ASHA,
-  choose,
   drawCart,
   ghee,
   IMRAN_WITH_CASHBACK,
@@ -28,7 +27,7 @@ import { withLocalService } from '../../../testing/service';
 import { readTrackingInfo } from './trackingInfo';
 
 const remote = withLocalService();
-const { openCart, press } = withCart(remote);
+const { choose, openCart, press } = withCart(remote);
 
 const CREATE = '/leader/create-order-2';
 const COMPLETE = '/leader/complete-order-3';
@@ -181,7 +180,7 @@ test.each([
 async function turnToImranWhilePaying() {
   await startOnline();
   await act(async () => void NavigationService.goBack());
-  await act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
   await act(async () => NavigationService.push('ConfirmOrder'));
   await screen.findByText('Imran’s cart');
   expect(orderButton()).toBeDisabled();
@@ -209,7 +208,7 @@ test('an unconfirmed order is told in an alert, and blocks no other customer', a
 
   await order();
   expect(await booked()).toMatchObject([{ buyer: { id: IMRAN_WITH_CASHBACK } }]);
-  await act(() => choose(ASHA, [ghee]));
+  act(() => choose(ASHA, [ghee]));
   await act(async () => NavigationService.push('ConfirmOrder'));
   expect(await screen.findByText(UNCONFIRMED)).toBeVisible();
 });

@@ -50,6 +50,7 @@ export function PlaceOrderSuccess() {
       <ScrollView>
         <View style={styles.band}>
           <IconButton
+            testID="leave-to-home"
             name="close"
             label={t('common/close')}
             onPress={leaveToHome}

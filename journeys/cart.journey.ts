@@ -1,0 +1,71 @@
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { payableOf } from '../service/trade/orders';
+import { chooseWithCart, openCart, orderButton, placedOrder, placeOrder } from './ordering';
+import { expect, test } from './phone';
+
+const CREATE = '/leader/create-order-2';
+const COMPLETE = '/leader/complete-order-3';
+const UNCONFIRMED = /पिछला ऑर्डर अभी कन्फर्म नहीं हुआ है/;
+
+test.beforeEach(({ open }) => open({ as: leaderPhones.approved }));
+
+test('one more on the line, a coupon, and an order in cash', async ({ page, service }) => {
+  const before = (await service.book('orders')).length;
+  await chooseWithCart(page, service);
+  await openCart(page);
+  await page.getByTestId('cart-line').getByRole('button').last().click();
+  await expect(page.getByTestId('order-sum')).toHaveText('₹608');
+  await page.getByRole('button', { name: 'कूपन लगाएं' }).click();
+  await page.getByRole('button', { name: 'अप्लाई करें PELO50' }).click();
+  await expect(page.getByTestId('order-sum')).toHaveText('₹558');
+
+  await service.answer({ method: 'POST', path: CREATE, delayMs: 500 });
+  await orderButton(page).dblclick();
+  const order = await placedOrder(page, service);
+  expect(order).toMatchObject({ payment: 'cash', lines: [{ quantity: 2 }] });
+  expect(payableOf(order)).toBe(558);
+  expect(await service.book('orders')).toHaveLength(before + 1);
+
+  await page.getByRole('button', { name: 'ऑर्डर डिटेल्स देखें' }).click();
+  await expect(page.getByText(String(order.id)).filter({ visible: true })).toHaveCount(1);
+  await page.goBack();
+  await expect(page.getByTestId('order-number')).toHaveCount(0);
+  await expect(page.getByTestId('order_kre_bottom_strip')).toHaveCount(0);
+  expect(await service.outbox('crash')).toEqual([]);
+});
+
+test('an order is paid online after a failed try', async ({ page, service }) => {
+  const before = (await service.book('orders')).length;
+  await chooseWithCart(page, service);
+  await openCart(page);
+  await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
+  await orderButton(page).click();
+  await page.getByTestId('payment-failed').click();
+  await expect(page.getByRole('alertdialog')).toContainText('5-7');
+  await page.getByRole('alertdialog').getByRole('button').click();
+
+  await orderButton(page).click();
+  await expect(page.getByTestId('payment-page')).toContainText('₹304');
+  await page.getByTestId('payment-paid').click();
+  expect(await placedOrder(page, service)).toMatchObject({ payment: 'online' });
+  expect(await service.book('orders')).toHaveLength(before + 1);
+});
+
+test('a paid order whose completion is lost is confirmed after a restart', async ({ page, service }) => {
+  await placeOrder(page, service, { customerId: 70002 });
+  const before = (await service.book('orders')).length;
+  await chooseWithCart(page, service);
+  await openCart(page);
+  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
+  await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
+  await orderButton(page).click();
+  await page.getByTestId('payment-paid').click();
+  await expect(page.getByText(UNCONFIRMED)).toBeVisible();
+
+  await page.reload();
+  await openCart(page);
+  await page.getByRole('button', { name: 'ऑर्डर कन्फर्म करें' }).click();
+  expect(await placedOrder(page, service)).toMatchObject({ payment: 'online' });
+  expect(await service.book('orders')).toHaveLength(before + 1);
+  expect(await service.outbox('payment')).toHaveLength(1);
+});
