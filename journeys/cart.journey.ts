@@ -1,29 +1,38 @@
+import { rupees } from '../src/api/records/money';
+import { skuBySlug, type Sku } from '../service/catalogue/shelves';
+import { termsOf } from '../service/catalogue/terms';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { payableOf } from '../service/trade/orders';
-import { chooseWithCart, openCart, orderButton, placedOrder, placeOrder } from './ordering';
+import { openCart, orderButton, placedOrder, placeOrder } from './ordering';
 import { expect, test } from './phone';
 
 const CREATE = '/leader/create-order-2';
 const COMPLETE = '/leader/complete-order-3';
 const UNCONFIRMED = /पिछला ऑर्डर अभी कन्फर्म नहीं हुआ है/;
 
+const twoSacks = 2 * termsOf(skuBySlug('sunehri-chakki-atta-5kg') as Sku).price;
+
 test.beforeEach(({ open }) => open({ as: leaderPhones.approved }));
 
-test('one more on the line, a coupon, and an order in cash', async ({ page, service }) => {
+test('from a product on Home, over a customer, plus and a coupon, to an order in cash', async ({
+  page,
+  service,
+}) => {
   const before = (await service.book('orders')).length;
-  await chooseWithCart(page, service);
-  await openCart(page);
+  await page.getByLabel(/आटा ऑर्डर/).click();
+  await page.getByRole('button', { name: 'Asha Mehta: आर्डर करें' }).click();
+  await page.getByTestId('order_kre_bottom_strip').click();
   await page.getByTestId('cart-line').getByRole('button').last().click();
-  await expect(page.getByTestId('order-sum')).toHaveText('₹608');
+  await expect(page.getByTestId('order-sum')).toHaveText(rupees(twoSacks));
   await page.getByRole('button', { name: 'कूपन लगाएं' }).click();
   await page.getByRole('button', { name: 'अप्लाई करें PELO50' }).click();
-  await expect(page.getByTestId('order-sum')).toHaveText('₹558');
+  await expect(page.getByTestId('order-sum')).toHaveText(rupees(twoSacks - 50));
 
   await service.answer({ method: 'POST', path: CREATE, delayMs: 500 });
   await orderButton(page).dblclick();
   const order = await placedOrder(page, service);
   expect(order).toMatchObject({ payment: 'cash', lines: [{ quantity: 2 }] });
-  expect(payableOf(order)).toBe(558);
+  expect(payableOf(order)).toBe(twoSacks - 50);
   expect(await service.book('orders')).toHaveLength(before + 1);
 
   await page.getByRole('button', { name: 'ऑर्डर डिटेल्स देखें' }).click();
@@ -36,8 +45,7 @@ test('one more on the line, a coupon, and an order in cash', async ({ page, serv
 
 test('an order is paid online after a failed try', async ({ page, service }) => {
   const before = (await service.book('orders')).length;
-  await chooseWithCart(page, service);
-  await openCart(page);
+  await openCart(page, service);
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
   await orderButton(page).click();
   await page.getByTestId('payment-failed').click();
@@ -51,11 +59,13 @@ test('an order is paid online after a failed try', async ({ page, service }) => 
   expect(await service.book('orders')).toHaveLength(before + 1);
 });
 
-test('a paid order whose completion is lost is confirmed after a restart', async ({ page, service }) => {
+test('a paid order whose completion is lost is confirmed after a restart', async ({
+  page,
+  service,
+}) => {
   await placeOrder(page, service, { customerId: 70002 });
   const before = (await service.book('orders')).length;
-  await chooseWithCart(page, service);
-  await openCart(page);
+  await openCart(page, service);
   await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
   await orderButton(page).click();
@@ -63,7 +73,8 @@ test('a paid order whose completion is lost is confirmed after a restart', async
   await expect(page.getByText(UNCONFIRMED)).toBeVisible();
 
   await page.reload();
-  await openCart(page);
+  await page.getByTestId('order_kre_bottom_strip').click();
+  await expect(page.getByText(UNCONFIRMED)).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'ऑर्डर कन्फर्म करें' }).click();
   expect(await placedOrder(page, service)).toMatchObject({ payment: 'online' });
   expect(await service.book('orders')).toHaveLength(before + 1);

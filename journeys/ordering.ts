@@ -1,40 +1,48 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 import { skuBySlug } from '../service/catalogue/shelves';
 import { firstCustomers } from '../service/neighbourhood/customers';
 import type { RemoteControl } from '../service/remote';
 
+/** Units by slug. */
+type Products = Record<string, number>;
+
 type Wish = {
   /** One of the first day's customers: Asha Mehta, whose cart is empty, unless told. */
   customerId?: number;
-  /** Units by slug, added to what the cart holds. Without any: ghee for ₹304. */
-  products?: Record<string, number>;
+  /** Added to what the cart holds. Without any: ghee for ₹304. */
+  products?: Products;
 };
 
-/** Fills a customer's cart, and starts the app anew on Home with that customer chosen. */
-export async function chooseWithCart(page: Page, service: RemoteControl, wish: Wish = {}) {
-  const { customerId = 70001, products = { 'kolhu-desi-ghee-500ml': 1 } } = wish;
-  await page.goto(`${service.origin}/app/version.json`);
+async function fillCart(page: Page, service: RemoteControl, userId: number, products: Products) {
   const token = await page.evaluate(() => localStorage.getItem('user_token'));
   for (const [slug, quantity] of Object.entries(products)) {
     const added = await page.request.post(`${service.origin}/api/leader/add-to-cart`, {
       headers: { Authorization: token ?? '' },
-      data: { userId: customerId, skuId: skuBySlug(slug)?.id, quantity },
+      data: { userId, skuId: skuBySlug(slug)?.id, quantity },
     });
     await expect(added).toBeOK();
   }
-
-  const { name, phone } = firstCustomers().find(({ id }) => id === customerId) ?? {};
-  const selectedContact = { user_id: customerId, user_name: name, user_phone: phone };
-  await page.evaluate((customer) => {
-    const root = JSON.parse(localStorage.getItem('root') ?? '{}');
-    localStorage.setItem('root', JSON.stringify({ ...root, customer }));
-  }, JSON.stringify({ selectedContact }));
-  await page.goto(`${service.origin}/app/`);
 }
 
-export const openCart = (page: Page) =>
-  page.getByTestId('order_kre_bottom_strip').filter({ visible: true }).last().click();
+/** Sent again until it shows: a link is lost while the app, just started, does not listen yet. */
+const followLink = (service: RemoteControl, screen: string, shown: Locator) =>
+  expect(async () => {
+    await service.deliver({ kind: 'link', url: `pelorin-leader://open?app_screen=${screen}` });
+    await expect(shown).toBeInViewport({ ratio: 1, timeout: 3000 });
+  }).toPass();
+
+/** From any screen: fills a customer's cart, chooses the customer, and opens the cart page. */
+export async function openCart(page: Page, service: RemoteControl, wish: Wish = {}) {
+  const { customerId = 70001, products = { 'kolhu-desi-ghee-500ml': 1 } } = wish;
+  const name = firstCustomers().find(({ id }) => id === customerId)?.name;
+  const search = page.getByLabel(/^(Search Customer|कस्टमर सर्च करें)$/).last();
+  await fillCart(page, service, customerId, products);
+  await followLink(service, 'Customer', search);
+  await search.fill(name ?? '');
+  await page.getByRole('button', { name: `${name}: आर्डर करें` }).click();
+  await followLink(service, 'ConfirmOrder', orderButton(page));
+}
 
 export const orderButton = (page: Page) => page.getByTestId('place-order').last();
 
@@ -48,11 +56,12 @@ export async function placedOrder(page: Page, service: RemoteControl) {
 
 /** After `open`: places an order in cash, and ends on a fresh Home with nobody chosen. */
 export async function placeOrder(page: Page, service: RemoteControl, wish?: Wish) {
-  await chooseWithCart(page, service, wish);
-  await openCart(page);
+  await openCart(page, service, wish);
   await orderButton(page).click();
   const order = await placedOrder(page, service);
-  await page.getByTestId('leave-to-home').click();
+  const leave = page.getByTestId('leave-to-home');
+  await expect(leave).toBeInViewport({ ratio: 1 });
+  await leave.click();
   await expect(page.getByTestId('order-number')).toHaveCount(0);
   return order;
 }

@@ -36,7 +36,10 @@ export function withCart(remote: ReturnType<typeof withLocalService>) {
   function choose(userId: number, skus: Sku[]) {
     const result = skus.map(({ id, mrp }) => ({ sku_id: id, quantity: 1, price: mrp }));
     remote.ledger.open(carts)[userId] = result.map((line) => ({ ...line }));
-    tellEveryStore(setSelectedContact({ user_id: userId }), viewCartLiteSuccess({ result }, userId));
+    tellEveryStore(
+      setSelectedContact({ user_id: userId }),
+      viewCartLiteSuccess({ result }, userId),
+    );
   }
 
   return {

@@ -173,7 +173,11 @@ export function cartPageOf(buyer: Buyer, reader: Reader): CartPage {
   const cart = { ...reader, buyer, bill };
   const [firstName] = buyer.name.split(' ');
   const oosPage = outOfStockPage(cart);
-  const share: CartPageSection = { type: 'cart_cms', cms_id: CART_SHARE_BANNER, cms_type: 'BANNER' };
+  const share: CartPageSection = {
+    type: 'cart_cms',
+    cms_id: CART_SHARE_BANNER,
+    cms_type: 'BANNER',
+  };
 
   return {
     header: {

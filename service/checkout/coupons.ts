@@ -8,9 +8,21 @@ export const SMALLEST_ORDER = 99;
 export type Coupon = { code: string; title: Words; percent: number; most: number; from: number };
 
 export const COUPONS: Coupon[] = [
-  { code: 'RASHAN15', title: ['महीने का राशन', 'The month’s groceries'], percent: 15, most: 300, from: 1499 },
+  {
+    code: 'RASHAN15',
+    title: ['महीने का राशन', 'The month’s groceries'],
+    percent: 15,
+    most: 300,
+    from: 1499,
+  },
   // Home promises it without a condition, so it holds from the smallest order on.
-  { code: 'PELO50', title: ['सीधे ₹50 की छूट', 'A flat ₹50 off'], percent: 100, most: 50, from: SMALLEST_ORDER },
+  {
+    code: 'PELO50',
+    title: ['सीधे ₹50 की छूट', 'A flat ₹50 off'],
+    percent: 100,
+    most: 50,
+    from: SMALLEST_ORDER,
+  },
   { code: 'BACHAT5', title: ['रोज़ की बचत', 'Everyday savings'], percent: 5, most: 30, from: 149 },
 ];
 

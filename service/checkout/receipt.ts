@@ -15,7 +15,11 @@ export function receiptOf(order: Order, bill: Bill, { say, origin }: Reader): Co
       cart_value: goodsValueOf(order.lines),
       amount_after_discount: payableOf(order),
       collectible_amount: isCash ? payableOf(order) : 0,
-      cart_items: order.lines.map(({ skuId, quantity, price }) => ({ sku_id: skuId, quantity, price })),
+      cart_items: order.lines.map(({ skuId, quantity, price }) => ({
+        sku_id: skuId,
+        quantity,
+        price,
+      })),
     },
     orders: order.children.map((child) => {
       const lines = linesOf(order, child);

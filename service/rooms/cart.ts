@@ -3,7 +3,13 @@ import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
 import { cartChoices, linesInCart, type CartChoices } from '../checkout/bill';
 import { cartPageOf } from '../checkout/cartPage';
-import { couponByCode, couponRecord, COUPONS, discountOn, sayWhatIsMissing } from '../checkout/coupons';
+import {
+  couponByCode,
+  couponRecord,
+  COUPONS,
+  discountOn,
+  sayWhatIsMissing,
+} from '../checkout/coupons';
 import { carts, type CartLine } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
 import { get, post, refuse, type Call, type Route } from '../router';
@@ -87,7 +93,9 @@ function applyCoupon(call: Call) {
 export const cartRoutes: Route[] = [
   get('/leader/view-cart-light', (call) => viewCart(call, call.query.userId)),
   post('/leader/view-cart-new', (call) => viewCart(call, call.body.userId)),
-  get('/leader/view-cart-cms', (call) => cartPageOf(buyerOf(call, call.query.userId), readerOf(call))),
+  get('/leader/view-cart-cms', (call) =>
+    cartPageOf(buyerOf(call, call.query.userId), readerOf(call)),
+  ),
   // No total is negative: such a quantity takes units away.
   post('/leader/set-cart-item', (call) =>
     changeLine(call, (held, sent) => (sent < 0 ? held + sent : sent)),

@@ -9,7 +9,11 @@ import { payableOf } from '../trade/orders';
 const rooms = withRooms();
 
 const [ASHA, IMRAN_WITH_CASHBACK] = [70001, 70005];
-const [tomato, ghee, sack] = ['tomato-1kg', 'kolhu-desi-ghee-500ml', 'sunehri-chakki-atta-10kg'].map(skuBySlug) as [Sku, Sku, Sku];
+const [tomato, ghee, sack] = [
+  'tomato-1kg',
+  'kolhu-desi-ghee-500ml',
+  'sunehri-chakki-atta-10kg',
+].map(skuBySlug) as [Sku, Sku, Sku];
 
 async function counterFor(userId: number) {
   const api = await rooms.as(leaderPhones.approved, { language: 'en' });

@@ -6,7 +6,7 @@ import { SMALLEST_ORDER } from '../checkout/coupons';
 import { receiptOf } from '../checkout/receipt';
 import { defineBook } from '../ledger';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
-import { post, refuse, type Call, type Route } from '../router';
+import { Answer, post, refuse, type Call, type Route } from '../router';
 import { goodsValueOf, payableOf, type PreparedOrder } from '../trade/orders';
 import { bookOrder } from '../trade/steps/orders';
 import { buyerOf } from './cart';
@@ -51,7 +51,8 @@ function complete(call: Call): CompletedOrder {
   const { prepared } = checkout;
   const soldOut = prepared.lines.filter((line) => !isInStock(ledger, line));
   if (soldOut.length > 0) {
-    refuse(400, say('कुछ सामान अब स्टॉक में नहीं है', 'Some products have just sold out'), {
+    // No message: its snackbar would cover the button of the sheet that names the products.
+    throw new Answer(400, {
       error: 'REMOVE_PRODUCTS_FROM_CART',
       removedItems: soldOut.map(({ skuId }) => ({ sku_id: skuId })),
     });

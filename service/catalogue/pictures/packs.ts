@@ -160,5 +160,9 @@ export const OFFER_SYMBOLS = {
   tag: [...badge('#00AB59', 'M66 32L34 68'), disc(36, 36, 7, WHITE), disc(64, 64, 7, WHITE)],
   warning: [...badge('#FF7A00', 'M50 26v28'), disc(50, 72, 5.5, WHITE)],
   cash: badge('#00AB59', 'M34 28h32M34 43h32M42 28c20 0 20 29-6 29l22 19'),
-  card: [disc(50, 50, 44, '#2E8FEA'), box(24, 32, 52, 36, WHITE, 5), box(24, 40, 52, 8, '#2149B8', 0)],
+  card: [
+    disc(50, 50, 44, '#2E8FEA'),
+    box(24, 32, 52, 36, WHITE, 5),
+    box(24, 40, 52, 8, '#2149B8', 0),
+  ],
 };

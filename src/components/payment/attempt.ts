@@ -57,10 +57,10 @@ async function underLock(steps: () => Promise<Ending>): Promise<Ending> {
   }
 }
 
-function tellUnconfirmed(key: string, error: unknown) {
+function tellUnconfirmed(key: string, error: unknown, isRepeat: boolean) {
   if (hasSessionEnded(error)) return;
   if (!pagesOnView.has(key)) showAlert('', t('components/UnconfirmedOrder/message'));
-  else if (isUntold(error)) showShortToast(t('common/tryLater'));
+  else if (isRepeat && isUntold(error)) showShortToast(t('common/tryLater'));
 }
 
 async function complete<Details, Receipt>(
@@ -78,7 +78,7 @@ async function complete<Details, Receipt>(
   } catch (error) {
     reportUnlessFromClient(error);
     if (!isGivenUp(error, order, isRepeat)) {
-      tellUnconfirmed(key, error);
+      tellUnconfirmed(key, error, isRepeat);
       return { kind: 'unconfirmed' };
     }
     await removeCompletion(key);

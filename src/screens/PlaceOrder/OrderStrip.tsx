@@ -35,6 +35,7 @@ export function OrderStrip({ showOosWarning, isWhatsappOpted, setWhatsappOpted, 
       {!warning?.show && !hasOptedIn && (
         <CheckRow
           checked={isWhatsappOpted}
+          color={colors.darkVeil}
           label={t('screens/PlaceOrder/PlaceOrderView/subscribeForWA')}
           disabled={sum.isBusy}
           onToggle={() => setWhatsappOpted(!isWhatsappOpted)}

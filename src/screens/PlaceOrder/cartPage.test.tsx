@@ -77,6 +77,24 @@ test('the cashback turns with the page, and holds the order off until then', asy
   expect(sum()).toHaveTextContent('₹264');
 });
 
+test('the page loads again every ten seconds, and the first default way to pay stays', async () => {
+  const intervals = jest.spyOn(globalThis, 'setInterval');
+  await openCart();
+  const items = [
+    { payment_method: 'COD', partner_name: 'Cash' },
+    { payment_method: 'JUSPAY', partner_name: 'UPI' },
+  ];
+  await remote.fail('GET', PAGE, 200, {
+    cartPage: [
+      { type: 'cartItemsByEdd', items: [{}] },
+      { type: 'paymentOptionsV2', default_method: 'JUSPAY', items },
+    ],
+  });
+  const [tick] = intervals.mock.calls.findLast(([, delay]) => delay === 10_000) ?? [];
+  act(() => tick?.());
+  expect(await screen.findByRole('radio', { name: 'Cash' })).toBeChecked();
+});
+
 test('an overtaken page is dropped', async () => {
   await openCart();
   const body = { cartPage: [{ type: 'cartItemsByEdd', items: [] }] };
@@ -102,14 +120,18 @@ test("the former customer's cart leaves at once, and its late reply is not store
   expect(screen.getByText(EMPTY)).toBeVisible();
 });
 
-test.each([500, 200])('a first load that brings %i and no page can be tried again', async (status) => {
-  await remote.signIn({ language: 'en' });
-  choose(ASHA, [ghee]);
-  await remote.fail('GET', PAGE, status);
-  await drawCart();
-  await press(await screen.findByText('Try again'));
-  expect(sum()).toHaveTextContent('₹304');
-});
+test.each([500, 200])(
+  'a first load that brings %i and no page can be tried again',
+  async (status) => {
+    await remote.signIn({ language: 'en' });
+    choose(ASHA, [ghee]);
+    await remote.fail('GET', PAGE, status);
+    await drawCart();
+    await press(await screen.findByText('Try again'));
+    await act(remote.quiet);
+    expect(sum()).toHaveTextContent('₹304');
+  },
+);
 
 test('a page full of holes stands, and asks for a way to pay', async () => {
   await remote.fail('GET', PAGE, 200, {

@@ -218,7 +218,7 @@ test('a sold-out product and a large one lead through both sheets to one order',
   remote.ledger.open(stock)[ghee.id] = 0;
   await order();
   await press(button('Confirm address'));
-  expect(await screen.findByText('Order the rest without them')).toBeVisible();
+  expect(await screen.findByText('Order the rest without them')).toBeOnTheScreen();
 
   await press(orderButton());
   expect(screen.queryByTestId('out-of-stock')).toBeNull();
