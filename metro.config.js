@@ -1,5 +1,4 @@
 require('tsx/cjs');
-const { createHash } = require('node:crypto');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -9,9 +8,17 @@ const { swapFor } = require('./scripts/browser/swaps');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser build inlines the app config, so other settings must not meet an old cache.
-const appConfig = getConfig(__dirname, { isPublicConfig: true }).exp;
-config.cacheVersion = createHash('sha1').update(JSON.stringify(appConfig)).digest('hex');
+// The browser build inlines the app config. What holds it is never cached: settings change.
+const { slug } = getConfig(__dirname, { isPublicConfig: true }).exp;
+const holdsAppConfig = ({ output = [] }) =>
+  output.some(({ data: { code = '' } }) => code.includes(slug) && code.includes('APP_ENV'));
+
+config.cacheVersion = 'without-app-config';
+config.cacheStores = config.cacheStores.map((store) => ({
+  get: (key) => store.get(key),
+  set: async (key, made) => (holdsAppConfig(made) ? undefined : store.set(key, made)),
+  clear: () => store.clear(),
+}));
 
 config.resolver.assetExts.push('woff2');
 
