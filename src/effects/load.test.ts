@@ -77,7 +77,7 @@ const loads: Load[] = [
     body: { orders: [{ id: 1 }], count: 12 },
     slice: 'orders',
     loaded: { allOrders: [{ id: 1 }], totalCount: 12, loading: false },
-    failed: { loading: false, loadFailed: true },
+    failed: { loading: false, loadFailed: true, query: 'Ram' },
   },
   {
     request: orders.getMoreOrdersReq({ offset: 10 }),

@@ -34,6 +34,7 @@ export const en = {
     cancel: 'Cancel',
     cannotUseApp: 'You cannot use the app right now',
     filter: 'Filter',
+    noOnlinePayment: 'Online payment is not available here.',
     ok: 'Ok',
     paymentDone: 'Your payment is done',
     rupee: '₹',

@@ -36,6 +36,7 @@ export const hi: typeof en = {
     cancel: 'कैंसिल करें',
     cannotUseApp: 'आप अभी ऐप का इस्तेमाल नहीं कर सकते',
     filter: 'फ़िल्टर',
+    noOnlinePayment: 'यहाँ ऑनलाइन पेमेंट उपलब्ध नहीं है।',
     ok: 'ठीक है',
     paymentDone: 'आपका पेमेंट हो गया है',
     rupee: '₹',

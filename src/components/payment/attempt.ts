@@ -12,7 +12,7 @@ import { showShortToast } from '@/platform/toast';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
-import { sayTryAgain } from './alerts';
+import { sayGatewayDidNotOpen, sayTryAgain } from './alerts';
 import {
   completionAfter,
   hasSessionEnded,
@@ -127,7 +127,7 @@ export const payOrder = <Details, Receipt>(
 
     const event = await payAtGateway(order, leaderId, purchase.onGatewayOpen);
     if (!event) {
-      sayTryAgain();
+      sayGatewayDidNotOpen();
       return { kind: 'notStarted' };
     }
     const completion = completionAfter(event, order_id);

@@ -106,6 +106,8 @@ export function Button({ onPress, ...props }: ButtonProps) {
         accessibilityRole="button"
         aria-label={props['aria-label'] ?? (isSubmitting || circleBtn ? props.btnText : undefined)}
         aria-busy={isSubmitting}
+        // A grey button that can say why stays within a screen reader's reach.
+        disabled={disabled && !props.onDisablePress}
         testID={props.testID ?? ''}
         activeOpacity={props.activeOpacity ?? 0.6}
         onPress={press}

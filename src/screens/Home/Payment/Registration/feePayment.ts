@@ -2,7 +2,11 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { isFormerSession } from '@/api/failure';
 import { createLeaderPayment } from '@/api/leaderPayments';
 import { bodyOf } from '@/api/outcome';
-import { sayFailedUnlessLeft, sayTryAgain } from '@/components/payment/alerts';
+import {
+  sayFailedUnlessLeft,
+  sayGatewayDidNotOpen,
+  sayTryAgain,
+} from '@/components/payment/alerts';
 import { completionAfter } from '@/components/payment/completions';
 import type { ProcessEvent } from '@/components/payment/gatewayEvents';
 import { isPaying, markPaying } from '@/components/payment/paying';
@@ -49,7 +53,7 @@ export function handlePlaceOrder(amount: number | undefined, processPayment: Pro
     const order = bodyOf(await createLeaderPayment(FEE_ORDER));
     // Money taken for an order without an id could never be completed.
     if (!order.order_id) throw new Error('create-custom-order did not return an Order Id');
-    return (await processPayment(order)) ? 'inGateway' : sayTryAgain();
+    return (await processPayment(order)) ? 'inGateway' : sayGatewayDidNotOpen();
   });
 }
 
