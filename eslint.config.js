@@ -10,7 +10,14 @@ const outsidePlatform = [
   ),
   fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
 ];
-const outsideApi = [{ name: 'axios', message: 'Call an operation of src/api.' }];
+const outsideApi = [
+  { name: 'axios', message: 'Call an operation of src/api.' },
+  {
+    name: '@/i18n/lookup',
+    importNames: ['findText'],
+    message: "A browser holds only the leader's dictionary: use textIn of @/i18n.",
+  },
+];
 
 module.exports = typescript.config(
   { ignores: ['dist', 'android', 'updates', '.expo', '.local'] },

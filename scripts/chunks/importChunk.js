@@ -29,8 +29,14 @@ module.exports = async function importChunk(moduleId) {
   return require.importAll(moduleId);
 };
 
+function firstFiles() {
+  if (!localStorage.user_token) return first.signedOut;
+  const readsEnglish = localStorage.root?.includes('\\"language\\":\\"en\\"');
+  return [...first.signedIn, ...(readsEnglish ? first.en : first.hi)];
+}
+
 // This runs before the app. The main script had the network to itself; now the first screen's
 // files travel while the phone works through it. What fails here is asked for again when needed.
-(async () => loadFiles(localStorage.user_token ? first.signedIn : first.signedOut))().catch(
+(async () => loadFiles(firstFiles()))().catch(
   () => {},
 );

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { firstTextsOf } from './firstTexts';
 import { readModules } from './modules';
 import { planChunks } from './plan';
 
@@ -55,7 +56,17 @@ export function resplit(output: string, basePath: string) {
   const first = {
     signedOut: filesNamed(FIRST_SCREEN.signedOut),
     signedIn: filesNamed(FIRST_SCREEN.signedIn),
+    hi: filesNamed(['hi']),
+    en: filesNamed(['en']),
   };
+  const [main] = scripts.filter(({ isLazy, modules }) => !isLazy && modules.length > 0);
+  if (!main) throw new Error('The build has no main script.');
+  const signInCode = [main, ...first.signedOut.map((index) => chunks[index]!)]
+    .flatMap(({ modules }) => modules.map(({ code }) => code))
+    .join('');
+  const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
+  writeFileSync(main.file, firstTexts + readFileSync(main.file, 'utf8'));
+
   const list = JSON.stringify({ folder: `${basePath}/${SCRIPTS}`, files, imports, first });
   writeFileSync(pageFile, page.replace('</body>', `<script>appChunks = ${list}</script></body>`));
 }

@@ -2,8 +2,11 @@ import { ToastHost } from '@/components/ui/ToastHost';
 import { RootNavigator } from '@/navigation/RootNavigator';
 
 import { NetworkIndicator } from './overlays/NetworkIndicator';
+import { useTextsOfLanguage } from './useTextsOfLanguage';
 
 export function AppContainer() {
+  useTextsOfLanguage();
+
   return (
     <>
       <RootNavigator />

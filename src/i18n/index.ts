@@ -1,8 +1,12 @@
+import { useSyncExternalStore } from 'react';
+
 import type { Language } from '@/api/records/leader';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
+import { dictionaries } from './dictionaries';
+import type { IN_BOTH_LANGUAGES } from './inBothLanguages';
 import { placeElements, type ElementMap, type TextPieces } from './elements';
 import { fillPlaceholders, findText, type CheckedPath, type TextParams } from './lookup';
 
@@ -38,7 +42,27 @@ export const t = translator(() => selectLanguage(store.getState()));
 
 const translators = { hi: translator(() => 'hi'), en: translator(() => 'en') };
 
-/** The lookup for components: another function for another language. */
-export function useT(): Translate {
-  return translators[useAppSelector(selectLanguage)];
+const listeners = new Set<() => void>();
+
+function onTextsArrived(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
+
+/** Brings a language's dictionary, the leader's own by default. Screens wait for it. */
+export async function loadTexts(language = selectLanguage(store.getState())) {
+  if (dictionaries.whole[language]) return;
+  dictionaries.whole[language] = await dictionaries.fetch(language);
+  translators[language] = translator(() => language);
+  listeners.forEach((listener) => listener());
+}
+
+/** The lookup for components: another function for another language, or once its texts are in. */
+export function useT(): Translate {
+  const language = useAppSelector(selectLanguage);
+  return useSyncExternalStore(onTextsArrived, () => translators[language]);
+}
+
+/** A text in a fixed language, whichever the leader reads. */
+export const textIn = (language: Language, path: `${(typeof IN_BOTH_LANGUAGES)[number]}/${string}`) =>
+  findText(language, path);

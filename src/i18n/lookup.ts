@@ -1,9 +1,8 @@
 import type { Language } from '@/api/records/leader';
 
-import { en } from './en';
-import { hi } from './hi';
-
-type Group = { [name: string]: Group | string };
+import { dictionaries } from './dictionaries';
+import type { Group } from './dictionaries.types';
+import type { en } from './en';
 
 type PathsOf<Tree> = {
   [Name in keyof Tree & (string | number)]: Tree[Name] extends string
@@ -22,16 +21,20 @@ export type CheckedPath<Path extends string> = Path extends TextPath
 
 export type TextParams = Record<string, string | number | null | undefined>;
 
-const dictionaries: Record<Language, Group> = { hi, en };
-
-/** A miss gives the empty text, never the other language. */
-export function findText(language: Language, path: string): string {
-  let node: Group | string | undefined = dictionaries[language];
+function textOf(dictionary: Group | undefined, path: string) {
+  let node: Group | string | undefined = dictionary;
   for (const segment of path.split('/')) {
     if (typeof node !== 'object') break;
     node = Object.hasOwn(node, segment) ? node[segment] : undefined;
   }
   return typeof node === 'string' ? node : '';
+}
+
+/** A miss gives the empty text. The other language stands in only while this one is on its way. */
+export function findText(language: Language, path: string): string {
+  const { whole, first } = dictionaries;
+  if (whole[language]) return textOf(whole[language], path);
+  return first?.[language][path] ?? textOf(whole.hi ?? whole.en, path);
 }
 
 export function fillPlaceholders(text: string, params: TextParams, prefix: string): string {

@@ -14,13 +14,13 @@ import { selectCurrentRouteName } from '@/store/slices/navigation';
 import { colors } from '@/theme/colors';
 
 import { selectRootScreen } from './gate';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, withTexts } from './lazyScreen';
 import { followLiveLink, followLocalService, readInitialLink } from './links/incoming';
 import type { LinkState } from './links/resolve';
 import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
 import { componentFor, plainScreenOptions, Stack } from './stacks';
 
-const HomeStack = lazyScreen(async () => (await import('./home/HomeStack')).HomeStack);
+const HomeStack = lazyScreen(withTexts(async () => (await import('./home/HomeStack')).HomeStack));
 
 const theme = {
   ...DefaultTheme,

@@ -3,6 +3,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { reportError } from '@/analytics/crashReports';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { LoadingView } from '@/components/ui/LoadingView';
+import { loadTexts } from '@/i18n';
 import type { LoadScreen } from '@/routes/familyRoutes';
 
 type Code = { load: LoadScreen; Screen?: ComponentType };
@@ -37,3 +38,9 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     return <LazyScreen code={code} />;
   };
 }
+
+/** The code travels beside the leader's dictionary, and is drawn when both are there. */
+export const withTexts =
+  (load: LoadScreen): LoadScreen =>
+  async () =>
+    (await Promise.all([load(), loadTexts()]))[0];

@@ -3,16 +3,22 @@ import type { ComponentType } from 'react';
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 import { familyRoutes } from './families';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, withTexts } from './lazyScreen';
 
 const loadMissingScreen = async () =>
   (await import('@/screens/PageNotFound/PageNotFound')).MissingScreen;
+
+function loaderOf(name: keyof FamilyRoutes) {
+  const load = familyRoutes[name] ?? loadMissingScreen;
+  // The first screen's texts come with the main script.
+  return name === 'EnterPhone' ? load : withTexts(load);
+}
 
 const screens = new Map<keyof FamilyRoutes, ComponentType>();
 
 /** The same component at every call, which fetches the screen's code when it is first drawn. */
 export function screenFor(name: keyof FamilyRoutes): ComponentType {
-  const screen = screens.get(name) ?? lazyScreen(familyRoutes[name] ?? loadMissingScreen);
+  const screen = screens.get(name) ?? lazyScreen(loaderOf(name));
   screens.set(name, screen);
   return screen;
 }
