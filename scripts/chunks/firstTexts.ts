@@ -13,7 +13,10 @@ const textsOf = (group: Group, above = ''): [string, string][] =>
 
 /** The texts that this code names, in both languages: it runs before any dictionary has arrived. */
 export function firstTextsOf(code: string) {
-  const named = [...IN_BOTH_LANGUAGES, ...[...code.matchAll(NAMED_PATH)].map(([, path = '']) => path)];
+  const named = [
+    ...IN_BOTH_LANGUAGES,
+    ...[...code.matchAll(NAMED_PATH)].map(([, path = '']) => path),
+  ];
   const pick = (dictionary: Group) =>
     Object.fromEntries(
       textsOf(dictionary).filter(([path]) => named.some((start) => path.startsWith(start))),

@@ -37,6 +37,4 @@ function firstFiles() {
 
 // This runs before the app. The main script had the network to itself; now the first screen's
 // files travel while the phone works through it. What fails here is asked for again when needed.
-(async () => loadFiles(firstFiles()))().catch(
-  () => {},
-);
+(async () => loadFiles(firstFiles()))().catch(() => {});

@@ -35,3 +35,11 @@ test.each([
   expect(loaded).toEqual(expect.arrayContaining(needed));
   expect(loaded.filter((id) => (foreign as number[]).includes(id))).toEqual([]);
 });
+
+test('what lies on the way in is not cut up for the screens behind it', () => {
+  const atHome = planChunks(modules, [SIGN_IN, HOME, STORY], [[SIGN_IN], [HOME]])
+    .filter((chunk) => chunk.importers.has(HOME))
+    .map((chunk) => chunk.modules.map(({ id }) => id));
+
+  expect(atHome).toEqual([[HOME, 11], [10]]);
+});

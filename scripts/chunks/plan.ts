@@ -47,17 +47,27 @@ function joinWhileWorthIt(chunks: Chunk[]): Chunk[] {
   return joinWhileWorthIt([...chunks.filter((chunk) => chunk !== one && chunk !== other), joined]);
 }
 
-/** Groups the lazy modules by who needs them, so that a screen loads little beyond its own. */
-export function planChunks(lazyModules: Module[], entries: number[]): Chunk[] {
+/**
+ * Groups the lazy modules by who needs them, so that a screen loads little beyond its own.
+ * `steps` are the imports on everybody's way in. What they need is cut by them alone: later screens
+ * find it loaded, and one long file packs far better than twenty short ones.
+ */
+export function planChunks(lazyModules: Module[], entries: number[], steps: number[][] = []) {
   const lazy = new Map(lazyModules.map((module) => [module.id, module]));
   const reach = entries.map((entry) => ({ entry, modules: reachedFrom(entry, lazy) }));
+  const onTheWayIn = new Map<string, Chunk>();
+  const later = new Map<string, Chunk>();
 
-  const chunks = new Map<string, Chunk>();
   for (const module of lazy.values()) {
     const importers = reach.filter(({ modules }) => modules.has(module)).map(({ entry }) => entry);
-    const chunk = chunks.get(importers.join()) ?? { modules: [], importers: new Set(importers) };
+    const needs = steps.map((step) => step.some((entry) => importers.includes(entry)));
+    const [chunks, key] = needs.includes(true)
+      ? [onTheWayIn, needs.join()]
+      : [later, importers.join()];
+    const chunk = chunks.get(key) ?? { modules: [], importers: new Set() };
     chunk.modules.push(module);
-    chunks.set(importers.join(), chunk);
+    importers.forEach((entry) => chunk.importers.add(entry));
+    chunks.set(key, chunk);
   }
-  return joinWhileWorthIt([...chunks.values()]);
+  return [...onTheWayIn.values(), ...joinWhileWorthIt([...later.values()])];
 }

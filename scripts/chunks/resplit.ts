@@ -9,8 +9,14 @@ import { planChunks } from './plan';
 const SCRIPTS = '_expo/static/js/web/';
 const COMMON_SCRIPT_TAG = /<script src="[^"]*\/__common-\w+\.js" defer><\/script>/;
 
-/** The imports behind the first screen, by the names of their files. */
-const FIRST_SCREEN = { signedOut: ['EnterPhone'], signedIn: ['HomeStack', 'Home', 'widgets'] };
+const BEHIND_SIGN_IN = ['screenEffectGroups', 'ScreenOverlays'];
+
+/** The imports on everybody's way in, by the names of their files. */
+const STEPS = {
+  signIn: ['EnterPhone'],
+  code: ['EnterOTP', ...BEHIND_SIGN_IN],
+  home: ['HomeStack', 'Home', 'widgets', ...BEHIND_SIGN_IN],
+};
 
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
@@ -29,10 +35,16 @@ export function resplit(output: string, basePath: string) {
   const names = new Map(
     scripts.flatMap(({ modules }) => modules.flatMap(({ imports }) => [...imports])),
   );
+  function idOf(name: string) {
+    const found = [...names].find(([, known]) => known === name);
+    if (!found) throw new Error(`The import "${name}" is not in the build.`);
+    return found[0];
+  }
   const lazyScripts = scripts.filter(({ isLazy }) => isLazy);
   const chunks = planChunks(
     lazyScripts.flatMap(({ modules }) => modules),
     [...names.keys()],
+    Object.values(STEPS).map((step) => step.map(idOf)),
   );
 
   for (const { file } of lazyScripts) rmSync(file);
@@ -45,17 +57,11 @@ export function resplit(output: string, basePath: string) {
 
   const filesOf = (id: number) =>
     chunks.flatMap(({ importers }, index) => (importers.has(id) ? [index] : []));
-  const filesNamed = (wanted: string[]) =>
-    wanted.flatMap((name) => {
-      const found = [...names].find(([, known]) => known === name);
-      if (!found) throw new Error(`The first screen's import "${name}" is not in the build.`);
-      return filesOf(found[0]);
-    });
-
+  const filesNamed = (wanted: string[]) => wanted.map(idOf).flatMap(filesOf);
   const imports = Object.fromEntries([...names.keys()].map((id) => [id, filesOf(id)]));
   const first = {
-    signedOut: filesNamed(FIRST_SCREEN.signedOut),
-    signedIn: filesNamed(FIRST_SCREEN.signedIn),
+    signedOut: filesNamed(STEPS.signIn),
+    signedIn: filesNamed(STEPS.home),
     hi: filesNamed(['hi']),
     en: filesNamed(['en']),
   };

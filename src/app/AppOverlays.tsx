@@ -1,25 +1,21 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 import { AlertHost } from '@/components/ui/AlertHost';
-import { PaymentPageHost } from '@/components/ui/PaymentPageHost';
 import { SystemToastHost } from '@/components/ui/SystemToastHost';
 
 import { AppContainer } from './AppContainer';
-import { FloatingSupportButton } from './overlays/FloatingSupportButton';
-import { OpenSettings } from './overlays/OpenSettings';
+import { useScreenOverlays } from './connectScreens';
 import { SnackbarHost } from './overlays/SnackbarHost';
 import { UpdateAppModal } from './updates/UpdateAppModal';
 
 export function AppOverlays() {
+  const screenOverlays = useScreenOverlays();
+
   return (
     <SafeAreaProvider>
       <AppContainer />
       <SnackbarHost />
-      <OpenSettings />
-      <FloatingSupportButton />
-      <SuspensionModal />
-      <PaymentPageHost />
+      {screenOverlays}
       <UpdateAppModal />
       <SystemToastHost />
       <AlertHost />

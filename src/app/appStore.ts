@@ -1,6 +1,7 @@
 import { createAppStore } from '@/store/createAppStore';
 
 import { connectApi } from './connectApi';
+import { connectScreens } from './connectScreens';
 import { connectWidgets } from './connectWidgets';
 import { rootEffect } from './rootEffect';
 
@@ -8,4 +9,6 @@ import { rootEffect } from './rootEffect';
 connectApi();
 connectWidgets();
 
-export const { store, persistor } = createAppStore(rootEffect);
+export const { store, persistor, runEffect } = createAppStore(rootEffect);
+
+connectScreens(runEffect);

@@ -64,5 +64,7 @@ export function useT(): Translate {
 }
 
 /** A text in a fixed language, whichever the leader reads. */
-export const textIn = (language: Language, path: `${(typeof IN_BOTH_LANGUAGES)[number]}/${string}`) =>
-  findText(language, path);
+export const textIn = (
+  language: Language,
+  path: `${(typeof IN_BOTH_LANGUAGES)[number]}/${string}`,
+) => findText(language, path);

@@ -14,13 +14,15 @@ import { selectCurrentRouteName } from '@/store/slices/navigation';
 import { colors } from '@/theme/colors';
 
 import { selectRootScreen } from './gate';
-import { lazyScreen, withTexts } from './lazyScreen';
+import { lazyScreen, withTextsAndEffects } from './lazyScreen';
 import { followLiveLink, followLocalService, readInitialLink } from './links/incoming';
 import type { LinkState } from './links/resolve';
 import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
 import { componentFor, plainScreenOptions, Stack } from './stacks';
 
-const HomeStack = lazyScreen(withTexts(async () => (await import('./home/HomeStack')).HomeStack));
+const HomeStack = lazyScreen(
+  withTextsAndEffects(async () => (await import('./home/HomeStack')).HomeStack),
+);
 
 const theme = {
   ...DefaultTheme,

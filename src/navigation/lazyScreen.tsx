@@ -3,6 +3,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { reportError } from '@/analytics/crashReports';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { LoadingView } from '@/components/ui/LoadingView';
+import { startScreenEffects } from '@/effects/screenEffects';
 import { loadTexts } from '@/i18n';
 import type { LoadScreen } from '@/routes/familyRoutes';
 
@@ -39,8 +40,8 @@ export function lazyScreen(load: LoadScreen): ComponentType {
   };
 }
 
-/** The code travels beside the leader's dictionary, and is drawn when both are there. */
-export const withTexts =
+/** A screen is drawn once its texts are there, and the handlers of its actions listen. */
+export const withTextsAndEffects =
   (load: LoadScreen): LoadScreen =>
   async () =>
-    (await Promise.all([load(), loadTexts()]))[0];
+    (await Promise.all([load(), loadTexts(), startScreenEffects()]))[0];

@@ -3,15 +3,15 @@ import type { ComponentType } from 'react';
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 import { familyRoutes } from './families';
-import { lazyScreen, withTexts } from './lazyScreen';
+import { lazyScreen, withTextsAndEffects } from './lazyScreen';
 
 const loadMissingScreen = async () =>
   (await import('@/screens/PageNotFound/PageNotFound')).MissingScreen;
 
 function loaderOf(name: keyof FamilyRoutes) {
   const load = familyRoutes[name] ?? loadMissingScreen;
-  // The first screen's texts come with the main script.
-  return name === 'EnterPhone' ? load : withTexts(load);
+  // All that the first screen needs comes with the main script.
+  return name === 'EnterPhone' ? load : withTextsAndEffects(load);
 }
 
 const screens = new Map<keyof FamilyRoutes, ComponentType>();

@@ -31,5 +31,5 @@ export function createAppStore(rootEffect: Saga) {
   const effects = effectRunner.run(rootEffect);
   const persistor = persistStore(store);
 
-  return { store, persistor, effects };
+  return { store, persistor, effects, runEffect: effectRunner.run };
 }

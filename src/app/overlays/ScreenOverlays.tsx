@@ -1,0 +1,17 @@
+import { SuspensionModal } from '@/components/suspension/SuspensionModal';
+import { PaymentPageHost } from '@/components/ui/PaymentPageHost';
+
+import { FloatingSupportButton } from './FloatingSupportButton';
+import { OpenSettings } from './OpenSettings';
+
+/** What only a screen behind the sign-in can call up. */
+export function ScreenOverlays() {
+  return (
+    <>
+      <OpenSettings />
+      <FloatingSupportButton />
+      <SuspensionModal />
+      <PaymentPageHost />
+    </>
+  );
+}

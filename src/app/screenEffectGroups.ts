@@ -1,0 +1,34 @@
+import { categoriesWatchers } from '@/effects/categories';
+import { delayedDataWatchers } from '@/effects/delayedData';
+import { homePageWatchers } from '@/effects/homePage';
+import { ordersWatchers } from '@/effects/orders';
+import { productsWatchers } from '@/effects/products';
+import { brownLogisticsWatchers } from '@/screens/BrownLogistics/effects';
+import { contestWatchers } from '@/screens/Contest/effects';
+import { lglWatchers } from '@/screens/LeaderGrowthLadder/effects';
+import { myDeliveriesWatchers } from '@/screens/MyDeliveries/effects';
+import { plTaskWatchers } from '@/screens/PlTasks/effects';
+import { returnOrdersWatchers } from '@/screens/ReturnOrders/effects';
+import { pcfpWatchers } from '@/screens/SavingsPlan/effects';
+import { vacationWatchers } from '@/screens/Vacation/effects';
+import { postImpressionsWatchers } from '@/screens/Wall/effects';
+import { walletWatchers } from '@/screens/Wallet/effects';
+
+/** What only screens send to. No screen but the sign-in is drawn before these listen. */
+export const screenEffectGroups = [
+  categoriesWatchers,
+  delayedDataWatchers,
+  homePageWatchers,
+  ordersWatchers,
+  productsWatchers,
+  brownLogisticsWatchers,
+  contestWatchers,
+  lglWatchers,
+  myDeliveriesWatchers,
+  plTaskWatchers,
+  returnOrdersWatchers,
+  pcfpWatchers,
+  vacationWatchers,
+  postImpressionsWatchers,
+  walletWatchers,
+];
