@@ -24,6 +24,7 @@ const referralSteps = (id: number, name: string, title: string, subtitle: string
   });
 
 const STRIP = { height: 260 };
+const BANK_ACCOUNT_BANNER = 245;
 
 export const CART_SHARE_BANNER = 205;
 
@@ -105,7 +106,21 @@ export const fixedPageEntries: Entry[] = [
         colours: 'plum',
       },
     ],
+    more: [BANK_ACCOUNT_BANNER],
   }),
+  {
+    id: BANK_ACCOUNT_BANNER,
+    content: (reader) => ({
+      ...poster(reader, {
+        ...STRIP,
+        title: ['आपका बैंक खाता', 'Your bank account'],
+        subtitle: ['जानकारी देखें या बदलें', 'See or change its details'],
+        motif: 'wallet',
+        colours: 'ice',
+      }),
+      ...linkTo('BankDetails'),
+    }),
+  },
   ...posterPage({
     id: 250,
     name: 'SAVLO_PAGE_SUCCESS',

@@ -1,6 +1,7 @@
 import type { Route } from '../router';
 import { accountRoutes } from './account';
 import { appLinkRoutes } from './appLinks';
+import { bankAccountRoutes } from './bankAccount';
 import { cartRoutes } from './cart';
 import { catalogueRoutes } from './catalogue';
 import { customerProfileRoutes } from './customerProfiles';
@@ -25,6 +26,7 @@ import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
 import { walletSummaryRoutes } from './walletSummary';
+import { walletTransactionRoutes } from './walletTransactions';
 import { withdrawalRoutes } from './withdrawals';
 import { wallMemberRoutes } from './wallMembers';
 import { wallPollRoutes } from './wallPolls';
@@ -50,6 +52,8 @@ export const apiRoutes: Route[] = [
   ...markRoutes,
   ...salesRoutes,
   ...walletSummaryRoutes,
+  ...walletTransactionRoutes,
+  ...bankAccountRoutes,
   ...payoutAccountRoutes,
   ...withdrawalRoutes,
   ...offerRoutes,

@@ -1,4 +1,10 @@
-import type { WalletMetaData, WalletSummary, WalletSummaryRow } from '../../src/api/records/wallet';
+import type {
+  WalletContent,
+  WalletMetaData,
+  WalletSummary,
+  WalletSummaryRow,
+} from '../../src/api/records/wallet';
+import { pictureAddress } from '../media/addresses';
 import { dayFromToday, dayOf, type Day } from '../neighbourhood/days';
 import { sayTo, type Say, type Words } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
@@ -128,7 +134,19 @@ function summary(call: Call): WalletSummary {
   };
 }
 
+function content(call: Call): WalletContent {
+  const say = sayTo(signedInLeader(call).record);
+  const size = { width: 720, height: 480 };
+  return {
+    backgroundImg: pictureAddress(call.origin, { ...size, motif: 'wallet', colours: 'blush' }),
+    aspectRatio: size.width / size.height,
+    title: say('आपकी कमाई', 'Your earnings'),
+    subTitle: say('जब चाहें, बैंक या UPI में निकालें', 'Withdraw to your bank or UPI at any time'),
+  };
+}
+
 export const walletSummaryRoutes: Route[] = [
+  get('/leader/wallet/cms', content),
   get('/leader/wallet-metadata', metaData),
   get('/leader/wallet-summary', summary),
 ];

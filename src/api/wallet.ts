@@ -1,12 +1,18 @@
 import { get, post } from './client';
+import type { LeaderBankAccount } from './records/leader';
 import type { Amount } from './records/money';
-import type { FundAccount, WalletMetaData, WalletSummary } from './records/wallet';
+import type {
+  FundAccount,
+  PassbookPage,
+  TransactionsOfType,
+  WalletContent,
+  WalletMetaData,
+  WalletSummary,
+} from './records/wallet';
 import type { Id, OpenRecord, Page } from './reply';
 
 /** The dates go back exactly as the wallet's default filter gave them. */
 type Period = { from?: string; to?: string };
-
-type Transactions = { data?: OpenRecord[]; count?: number };
 
 /** A bank account ("bank_account") or a UPI address ("vpa"), as the leader enters it. */
 export type AccountFields = {
@@ -56,7 +62,7 @@ export const getWalletTransactionSummary = ({
   limit = 100,
   offset = 0,
 }: Period & Page & { type?: string }) =>
-  get<Transactions>('leader/wallet-transaction-by-type', {
+  get<TransactionsOfType>('leader/wallet-transaction-by-type', {
     fromDate: from,
     toDate: to,
     type,
@@ -72,7 +78,7 @@ export const getPassbookTransactions = ({
   wt_ids,
 }: Period & Page & { wt_ids?: Id | Id[] }) => {
   const ids = String(wt_ids ?? '');
-  return get<Transactions>('/leader/all-wallet-transactions', {
+  return get<PassbookPage>('/leader/all-wallet-transactions', {
     fromDate: from,
     toDate: to,
     limit,
@@ -81,8 +87,7 @@ export const getPassbookTransactions = ({
   });
 };
 
-/** The content of the wallet's landing page. */
-export const savloCms = () => get<OpenRecord>('/leader/wallet/cms');
+export const savloCms = () => get<WalletContent>('/leader/wallet/cms');
 
 export const getFundAccounts = () => get<FundAccount[]>('/leader/wallet/fund-accounts');
 
@@ -111,5 +116,5 @@ export const getIfscDetails = (ifsc: string) =>
   get<IfscDetails | null>('/leader/wallet/ifsc', { ifsc });
 
 /** `ifsc_code` comes back only when the form was saved. */
-export const manageBankDetails = (form: OpenRecord) =>
-  post<{ ifsc_code?: string }>('leader/edit-tl-bank-account', form);
+export const manageBankDetails = (form: LeaderBankAccount) =>
+  post<LeaderBankAccount | null>('leader/edit-tl-bank-account', form);

@@ -2,6 +2,7 @@ import type { FamilyRoutes } from '@/routes/familyRoutes';
 import { addBankDetailsRoutes } from '@/screens/AddBankDetails/routes';
 import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
+import { bankDetailsRoutes } from '@/screens/BankDetails/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
@@ -27,6 +28,7 @@ import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
+import { walletRoutes } from '@/screens/Wallet/routes';
 import { wallRoutes } from '@/screens/Wall/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 import { withdrawMoneyRoutes } from '@/screens/WithdrawMoney/routes';
@@ -35,6 +37,7 @@ export const familyRoutes: FamilyRoutes = {
   ...addBankDetailsRoutes,
   ...addNewUpiRoutes,
   ...authRoutes,
+  ...bankDetailsRoutes,
   ...couponRoutes,
   ...customerChoiceRoutes,
   ...customerProfileRoutes,
@@ -60,6 +63,7 @@ export const familyRoutes: FamilyRoutes = {
   ...tlAddressRoutes,
   ...trainingRoutes,
   ...verifyAccountRoutes,
+  ...walletRoutes,
   ...wallRoutes,
   ...webViewRoutes,
   ...withdrawMoneyRoutes,

@@ -31,6 +31,14 @@ export type EarlyJourney = {
   enterAddressScreen?: StepTexts | null;
 };
 
+/** The leader's own account. Withdrawals go to payout accounts, which are kept apart from it. */
+export type LeaderBankAccount = OpenRecord & {
+  account_holder_name?: string | null;
+  account_number?: string | number | null;
+  ifsc_code?: string | null;
+  bank_name?: string | null;
+};
+
 export type LeaderUser = OpenRecord & {
   id?: Id;
   user_id?: Id;
@@ -59,4 +67,5 @@ export type LeaderUser = OpenRecord & {
   device_location_geog?: unknown;
   is_serviceable?: boolean | null;
   earlyJourney?: EarlyJourney;
+  bank_details?: LeaderBankAccount | null;
 };

@@ -13,6 +13,9 @@ export function roundToPaise(amount: Amount | null | undefined): number {
 /** The shortest form: 199, 99.5, 49.99. */
 export const formatMoney = (amount: Amount | null | undefined) => String(roundToPaise(amount));
 
+/** For figures that the service has rounded its own way. */
+export const rupeesAsSent = (amount: Amount | null | undefined) => `₹${amount ?? 0}`;
+
 export function rupees(amount: Amount | null | undefined) {
   const rounded = roundToPaise(amount);
   return `${rounded < 0 ? '-' : ''}₹${Math.abs(rounded)}`;

@@ -23,6 +23,46 @@ export type WalletSummary = {
   summary?: WalletSummaryRow[];
 };
 
+/** One entry of the wallet. */
+export type WalletTransaction = {
+  id?: Id;
+  /** "commission-credit", "withdrawal", or the name of another credit. */
+  type?: string | null;
+  typeHi?: string | null;
+  /** "pending", "processing", "processed", "errored" or "cancelled". */
+  status?: string | null;
+  statusHi?: string | null;
+  /** Worded by the service. */
+  date?: string | null;
+  amount?: Amount | null;
+  reason?: string | null;
+  customer_name?: string | null;
+  order_id?: Id | null;
+  is_delivered_by_pzo?: boolean | null;
+  /** Of a commission: the sale, and then the commission. */
+  data?: WalletFigure[] | null;
+  withdrawal_mode?: string | null;
+  upi_address?: string | null;
+  account_number?: string | null;
+  is_blacklisted?: boolean | null;
+  failure_reason?: string | null;
+  utr?: string | null;
+};
+
+/** `count` is that of the whole period. */
+export type PassbookPage = { data?: WalletTransaction[]; count?: number | string };
+
+/** The first entry of `summary` describes the type that was asked for. */
+export type TransactionsOfType = { data?: WalletTransaction[]; summary?: WalletSummaryRow[] };
+
+/** The head of the money page. */
+export type WalletContent = {
+  backgroundImg?: string | null;
+  aspectRatio?: number | string | null;
+  title?: string | null;
+  subTitle?: string | null;
+};
+
 /** A bank account ("bank_account") or UPI address ("vpa") that money is paid out to. */
 export type FundAccount = {
   id?: Id;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 // The stack's own event can't serve: a screen whose script comes late has missed it.
@@ -10,4 +11,15 @@ export function useAfterOpening(task: () => void) {
     const timer = setTimeout(() => run(), TRANSITION_MS);
     return () => clearTimeout(timer);
   }, []);
+}
+
+/** The same at the opening and at each return, unless the screen is covered again before that. */
+export function useAfterEachFocus(task: () => void) {
+  const isFocused = useIsFocused();
+  const run = useEffectEvent(task);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => run(), TRANSITION_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
 }

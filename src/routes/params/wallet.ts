@@ -1,5 +1,6 @@
+import type { LeaderBankAccount } from '@/api/records/leader';
 import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
-import type { OpenRecord } from '@/api/reply';
+import type { Id } from '@/api/reply';
 import type { AccountFields } from '@/api/wallet';
 
 export type WalletParams = {
@@ -7,5 +8,6 @@ export type WalletParams = {
   WithdrawFromAcc: { from: WithdrawalMode; item: FundAccount };
   VerifyAccount: { type: 'create' | 'delete'; item: FundAccount & AccountFields };
   AddBankDetails: { account_type: string; edit: boolean; data: FundAccount };
-  BankDetailsForm: { mode: string; bank_details: OpenRecord };
+  BankDetailsForm: { mode: string; bank_details: LeaderBankAccount };
+  Passbook: { wt_ids: Id | Id[] };
 };

@@ -1,0 +1,20 @@
+import type { LeaderBankAccount } from '../../src/api/records/leader';
+import { sayTo } from '../neighbourhood/language';
+import { signedInLeader } from '../neighbourhood/sessions';
+import { post, type Route } from '../router';
+import { requiredText } from './input';
+
+export const bankAccountRoutes: Route[] = [
+  post('/leader/edit-tl-bank-account', (call): LeaderBankAccount => {
+    const { record } = signedInLeader(call);
+    const complaint = sayTo(record)('खाते की पूरी जानकारी भरें', 'Fill in all details of the account');
+    const field = (name: string) => requiredText(call.body[name], complaint);
+    record.bank_details = {
+      account_holder_name: field('account_holder_name'),
+      account_number: field('account_number'),
+      ifsc_code: field('ifsc_code').toUpperCase(),
+      bank_name: field('bank_name'),
+    };
+    return record.bank_details;
+  }),
+];

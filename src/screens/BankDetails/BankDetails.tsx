@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackHeader } from '@/components/ui/BackHeader';
+import { Icon } from '@/components/ui/Icon';
+import { colors } from '@/theme/colors';
+
+import { BANK_OUTLINE, BankAccountCard } from './BankAccountCard';
+
+export function BankDetails() {
+  return (
+    <View style={styles.screen}>
+      <BackHeader headerName="Account Details" />
+      <BankAccountCard />
+      <View style={styles.picture}>
+        <Icon path={BANK_OUTLINE} size={160} strokeWidth={0.7} color={colors.accountIcon} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkBackground },
+  picture: { position: 'absolute', bottom: 32, alignSelf: 'center', pointerEvents: 'none' },
+});

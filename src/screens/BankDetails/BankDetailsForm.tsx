@@ -1,0 +1,99 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+
+import type { LeaderBankAccount } from '@/api/records/leader';
+import { manageBankDetails } from '@/api/wallet';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { Button } from '@/components/ui/Button';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { LabelledTextInput } from '@/components/ui/LabelledTextInput';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { showShortToast } from '@/platform/toast';
+import { unlessText } from '@/routes/params';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { getUserDetailsByTokenRequest } from '@/store/slices/auth';
+import { setHeaderTitle } from '@/store/slices/configReducer';
+import { colors } from '@/theme/colors';
+
+import { failingFields, FIELDS } from './fields';
+
+export function BankDetailsForm() {
+  const t = useT();
+  const dispatch = useDispatch();
+  const { goBack } = useAppNavigation();
+  const params = useRouteParams<'BankDetailsForm'>();
+  const [isEdit] = useState(params.mode === 'edit');
+  // The stored record's other fields stay in it, and go back unchanged.
+  const [bank, setBank] = useState<LeaderBankAccount>(
+    (isEdit && unlessText(params.bank_details)) || {},
+  );
+  const [displayErrors, setDisplayErrors] = useState<string[]>([]);
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const { run, isBusy } = useOneAtATime();
+  const title = t(
+    isEdit ? 'screens/BankDetailsForm/updateBankAcc' : 'screens/BankDetailsForm/addBankAcc',
+  );
+
+  useLayoutEffect(() => void dispatch(setHeaderTitle(title)), [dispatch, title]);
+
+  async function save() {
+    const failing = failingFields(bank);
+    setDisplayErrors(failing);
+    if (failing.length > 0) return;
+    const saved = await ifAccepted(manageBankDetails(bank));
+    if (!saved) return;
+    if (!saved.body?.ifsc_code) return showShortToast(t('common/tryLater'));
+    dispatch(getUserDetailsByTokenRequest());
+    goBack();
+  }
+
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.fields}
+      >
+        {FIELDS.map(({ name, label, error, input }, index) => (
+          <LabelledTextInput
+            key={name}
+            {...input}
+            required
+            labelText={t(label)}
+            placeholder={t(label)}
+            fontType="content1"
+            value={String(bank[name] ?? '')}
+            onChange={(text) => setBank((typed) => ({ ...typed, [name]: text }))}
+            error={displayErrors.includes(name)}
+            errorMessage={t(error)}
+            setRef={(field) => void (inputs.current[index] = field)}
+            onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.panel}>
+        <Button
+          btnText={title}
+          buttonWidth="100%"
+          borderRadius={10}
+          isSubmitting={isBusy}
+          onPress={() => void run(save)}
+        />
+      </View>
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  fields: { padding: 16, gap: 4 },
+  panel: {
+    padding: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+    boxShadow: `0 -1px 6px ${colors.lighterBlack}`,
+  },
+});

@@ -1,0 +1,105 @@
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { rupees, rupeesAsSent, type Amount } from '@/api/records/money';
+import { useAfterEachFocus } from '@/components/location/useAfterOpening';
+import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { Gradient } from '@/components/ui/Gradient';
+import { Shimmer } from '@/components/ui/Shimmer';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useLoad } from '@/components/ui/useLoad';
+import { loadWalletOrThrow } from '@/effects/walletSummary';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectWallet } from '@/store/slices/wallet';
+import { colors } from '@/theme/colors';
+
+import { CardFooterLink } from '../cards/CardFooterLink';
+import { cardStyles } from '../cards/cardStyles';
+
+const GROUND = [{ color: '#FFE9EF' }, { color: colors.white }, { color: colors.veryLightOrange }];
+
+function GradientCard({ children }: PropsWithChildren) {
+  return (
+    <View style={[styles.card, styles.raised]}>
+      <Gradient diagonal stops={GROUND} />
+      {children}
+    </View>
+  );
+}
+
+function Total({ caption, amount }: { caption: string; amount?: Amount }) {
+  return (
+    <View style={styles.wide}>
+      <Typography variant="caption_2" style={cardStyles.grey}>
+        {caption}
+      </Typography>
+      <Typography variant="subtitle_16" style={cardStyles.dark}>
+        {rupeesAsSent(amount)}
+      </Typography>
+    </View>
+  );
+}
+
+/** The balance, loaded anew on every visit. The card of the visit before stays meanwhile. */
+export function WalletView() {
+  const t = useT();
+  const { navigate } = useAppNavigation();
+  const { walletSummary, isFirstLoad } = useAppSelector(selectWallet);
+  const totals = walletSummary?.totals;
+  const [visit, setVisit] = useState(0);
+  useAfterEachFocus(() => setVisit(visit + 1));
+  const load = useLoad(async () => ({ data: await loadWalletOrThrow() }), [visit], {
+    enabled: visit > 0,
+  });
+
+  if (load.hasFailed) return <FailedLoad compact onRetry={load.reload} style={styles.card} />;
+  if (isFirstLoad) return <Shimmer width="auto" height={164} style={styles.card} />;
+
+  return (
+    <GradientCard>
+      <Touchable onPress={() => navigate('SavloMoney')} style={styles.balance}>
+        <View style={styles.wide}>
+          <Typography variant="body_text_3" style={cardStyles.grey}>
+            {t('screens/Wallet/new/WalletView/index/walletMoney')}
+          </Typography>
+          <Typography variant="heading_24" style={cardStyles.link}>
+            {rupees(totals?.balance)}
+          </Typography>
+        </View>
+        <ChevronRightIcon width={24} height={24} strokeColor={colors.primary} />
+      </Touchable>
+      <View style={styles.totals}>
+        <Total
+          caption={t('screens/Wallet/new/WalletView/index/totalSales')}
+          amount={totals?.total_sales}
+        />
+        <Total
+          caption={t('screens/Wallet/new/WalletView/index/totalCommission')}
+          amount={totals?.total_commission}
+        />
+      </View>
+      <CardFooterLink
+        ctaText={t('screens/Wallet/new/WalletView/index/viewAllTransactions')}
+        onPress={() => navigate('Passbook', {})}
+      />
+    </GradientCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 164,
+    marginHorizontal: 13,
+    marginVertical: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  raised: { boxShadow: `0 1px 5px ${colors.lighterBlack}, 0 0 1px ${colors.lighterBlack}` },
+  balance: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 12 },
+  totals: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8 },
+  wide: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { recordOf } from '@/api/outcome';
+import { recordsIn } from '@/api/reply';
+import { getPassbookTransactions } from '@/api/wallet';
+import { LoadingView } from '@/components/ui/LoadingView';
+import { useT } from '@/i18n';
+import { useRouteParams } from '@/routes/useAppNavigation';
+
+import { cardStyles } from '../cards/cardStyles';
+import { TransactionList } from './TransactionList';
+import { useTransactionPages } from './useTransactionPages';
+
+/** In either language. */
+const passbookStatusTexts = new Map([
+  ['pending', 'पेंडिंग'],
+  ['processing', 'प्रोसेसिंग'],
+  ['processed', 'सक्सेसफुल'],
+  ['errored', 'फेल्ड'],
+  ['cancelled', 'कैंसिल'],
+]);
+
+const CARD = {
+  shouldShowPassbookType: true,
+  statusTexts: passbookStatusTexts,
+  containerStyle: cardStyles.raised,
+};
+
+export function Passbook() {
+  const t = useT();
+  const { wt_ids } = useRouteParams<'Passbook'>();
+  const pages = useTransactionPages(async (query) => {
+    const { data, count } = recordOf(await getPassbookTransactions({ ...query, wt_ids }));
+    return { rows: recordsIn(data), count };
+  }, wt_ids);
+
+  if (pages.paging.isLoading) return <LoadingView />;
+  return (
+    <TransactionList
+      title={t('screens/Passbook/View/index/yourPassbook')}
+      pages={pages}
+      card={CARD}
+      empty={{
+        icon: 'wallet',
+        message: t('screens/Passbook/View/index/noTransactionAtSelectedTime'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EmptyView } from '@/components/ui/EmptyView';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import type { IconName } from '@/components/ui/iconPaths';
+import { PagedList } from '@/components/ui/PagedList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { colors } from '@/theme/colors';
+
+import { TransactionRow } from '../cards/TransactionRow';
+import { WalletFilterBar } from '../filter/WalletFilterBar';
+import type { TransactionPages } from './useTransactionPages';
+
+type Props = {
+  title: string;
+  pages: TransactionPages;
+  /** Scrolls with the rows. */
+  head?: ReactNode;
+  empty: { icon: IconName; message: string };
+  card?: Omit<ComponentProps<typeof TransactionRow>, 'transaction'>;
+};
+
+export function TransactionList({ title, pages: { paging, apply }, head, empty, card }: Props) {
+  const showsFormerPeriod = paging.hasFailed && paging.rows.length > 0;
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle={title} hideShadow />
+      <WalletFilterBar onApplyFilter={apply} />
+      {showsFormerPeriod && <FailedLoad compact onRetry={() => paging.reload?.()} />}
+      <PagedList
+        // Another period begins at its top.
+        key={paging.rows[0]?.id}
+        paging={paging}
+        keyExtractor={({ id }, index) => `${index} ${id}`}
+        getItemType={({ type }) => type ?? ''}
+        renderItem={({ item }) => <TransactionRow {...card} transaction={item} />}
+        onEndReachedThreshold={1}
+        ListHeaderComponent={<>{head}</>}
+        empty={<EmptyView {...empty} />}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.primaryBg },
+  rows: { paddingBottom: 16 },
+});

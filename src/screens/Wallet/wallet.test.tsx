@@ -1,0 +1,194 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { WalletTransaction } from '@/api/records/wallet';
+import { PagedList } from '@/components/ui/PagedList';
+import { NavigationService } from '@/routes/NavigationService';
+import { fetchedFundAccounts, setCurrentFilter, setCurrentScreen } from '@/store/slices/wallet';
+
+import { dayFromToday } from '../../../service/neighbourhood/days';
+import { renderScreen, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { lastThreeMonths } from './period';
+
+const remote = withLocalService();
+
+/** Twice: what a reply puts on the screen may ask in its turn. */
+async function settled() {
+  await act(() => remote.quiet());
+  await act(() => remote.quiet());
+}
+
+const PASSBOOK = '/leader/all-wallet-transactions';
+const BY_TYPE = '/leader/wallet-transaction-by-type';
+const SUMMARY = '/leader/wallet-summary';
+const MARCH = { fromDate: '2024-03-01', toDate: '2024-03-31' };
+
+async function open(...[name, setting]: Parameters<typeof renderScreen>) {
+  await remote.signIn({ language: 'en' });
+  const store = await renderScreen(name, setting);
+  await settled();
+  return store;
+}
+
+async function press(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await settled();
+}
+
+async function reachEnd() {
+  act(() => screen.UNSAFE_getByType(PagedList).props.paging.loadMore());
+  await settled();
+}
+
+const answer = (path: string, body: unknown) => remote.answer({ method: 'GET', path, body });
+const queries = async (path: string) => (await remote.requests(path)).map(({ query }) => query);
+const bonuses = (count: number): WalletTransaction[] =>
+  Array.from({ length: count }, (_, id) => ({ id, type: 'bonus', reason: `Bonus ${id}` }));
+
+test.each([
+  [new Date(2023, 4, 31, 0, 10), '2023-03-03', '2023-05-31'],
+  [new Date(2024, 4, 31), '2024-03-02', '2024-05-31'],
+  [new Date(2024, 0, 15), '2023-10-15', '2024-01-15'],
+])('the three months before %s', (today, from, to) => {
+  expect(lastThreeMonths(today)).toEqual({ from, to });
+});
+
+test('the landing gets its card back on the visit after a failure', async () => {
+  await remote.fail('GET', '/leader/wallet-metadata');
+  await open('Sav lo');
+  await screen.findByText(/try again/i, {}, { timeout: 10_000 });
+
+  await answer(SUMMARY, { totals: { balance: '120.50', total_sales: '900.00' } });
+  act(() => NavigationService.navigate('Passbook'));
+  act(() => NavigationService.goBack());
+  await screen.findByText('₹120.5', {}, { timeout: 10_000 });
+  expect(screen.getByText('₹900.00')).toBeOnTheScreen();
+  expect(screen.getByText('₹0')).toBeOnTheScreen();
+});
+
+test('every page takes the dates of the first, a failed one is asked again, an empty one ends', async () => {
+  await answer(PASSBOOK, { count: '250', data: bonuses(100) });
+  const store = await open('Passbook', {
+    params: { wt_ids: 77 },
+    after: [setCurrentFilter('custom', MARCH)],
+  });
+  act(() => void store.dispatch(setCurrentFilter('custom', { fromDate: '2024-01-01' })));
+
+  await remote.fail('GET', PASSBOOK, 400, { message: 'No' });
+  await reachEnd();
+  await answer(PASSBOOK, { data: bonuses(100) });
+  await reachEnd();
+  await reachEnd();
+  await reachEnd();
+
+  expect(await queries(PASSBOOK)).toEqual(
+    ['0', '100', '100', '200'].map((offset) => ({ ...MARCH, limit: '100', offset, wt_ids: '77' })),
+  );
+  expect(await queries(SUMMARY)).toEqual([]);
+});
+
+test('Apply on an empty passbook loads the list and stores the summary', async () => {
+  await answer(PASSBOOK, { count: 0, data: [] });
+  await open('Passbook');
+  expect(screen.getByText(/haven't made any transactions/)).toBeOnTheScreen();
+
+  await press('Filter');
+  await press('Last 7 days');
+  await press('Apply');
+
+  expect(screen.getByText('“Last 7 days” summary')).toBeOnTheScreen();
+  expect(screen.queryByText('Apply')).toBeNull();
+  expect((await queries(PASSBOOK)).at(-1)).toMatchObject({
+    fromDate: dayFromToday(-6),
+    offset: '0',
+  });
+  expect(screen.getAllByText('सक्सेसफुल')).not.toEqual([]);
+});
+
+test('picked dates go out as days, and the sheet stays until their summary has come', async () => {
+  await open('SavloMoney');
+  await press('Filter');
+  await press('Choose dates');
+  fireEvent.press(screen.getByLabelText(/^from /));
+  const dialog = jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0];
+  act(() => dialog?.onValueChange?.({} as never, new Date(2024, 2, 1, 0, 30)));
+
+  await remote.fail('GET', SUMMARY);
+  await press('Apply');
+  await press('Apply');
+
+  expect((await queries(SUMMARY)).at(-1)).toEqual({
+    fromDate: '2024-03-01',
+    toDate: dayFromToday(0),
+  });
+  expect(screen.queryByText('Apply')).toBeNull();
+});
+
+test('the money page shows no balance that it could not load', async () => {
+  await remote.fail('GET', SUMMARY);
+  await open('SavloMoney');
+  expect(screen.queryByText('Total fund')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /try again/i }));
+  await settled();
+
+  fireEvent.press(screen.getByLabelText('Withdrawals: सभी देखें'));
+  expect(shownRoute().name).toBe('WalletDynamicScreen');
+});
+
+test('the list of one type gives way to the money page when none is chosen', async () => {
+  await open('WalletDynamicScreen');
+  expect(shownRoute().name).toBe('SavloMoney');
+});
+
+test('a commission shows its second figure, and leads to its order', async () => {
+  const data = [
+    { label: 'Sale', value: null },
+    { label: 'Commission', value: 45 },
+  ];
+  const row = {
+    type: 'commission-credit',
+    order_id: '10234',
+    customer_name: 'Ram Kumar Singh',
+    status: 'cancelled',
+    data,
+  };
+  await answer(PASSBOOK, { count: 2, data: [row, { reason: 'Without a type' }] });
+  const store = await open('Passbook');
+
+  expect(screen.getByText('•(Sale :0)')).toBeOnTheScreen();
+  expect(screen.getByText('Ram Kumar...')).toBeOnTheScreen();
+  expect(screen.getByText('₹45')).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(screen.queryByText('Without a type')).toBeNull();
+  await press('10234');
+  expect(shownRoute().name).toBe('OrderDetails');
+  expect(JSON.stringify(store.getState().orders)).toContain(':10234');
+});
+
+test('a withdrawal that failed at a wrong account offers to change that account', async () => {
+  const wrong = { id: 2, account_number: '30012345670004' };
+  await open('WalletDynamicScreen', {
+    after: [
+      setCurrentScreen({ title: 'Withdrawals', type: 'withdrawal' }),
+      fetchedFundAccounts([{ id: 1, account_number: '1' }, wrong]),
+    ],
+  });
+  await press('-600');
+  expect(screen.getByText('The account details are wrong')).toBeOnTheScreen();
+  expect(screen.queryByText('Withdraw Mode')).toBeNull();
+
+  await press('Change Account');
+  expect(shownRoute()).toEqual({
+    name: 'AddBankDetails',
+    params: { edit: true, account_type: 'bank_account', data: wrong },
+  });
+});
+
+test('without a summary entry the list of one type has no next page', async () => {
+  await answer(BY_TYPE, { summary: [], data: bonuses(100) });
+  await open('WalletDynamicScreen', {
+    after: [setCurrentScreen({ title: 'Bonus', type: 'bonus' })],
+  });
+  await reachEnd();
+  expect(await queries(BY_TYPE)).toHaveLength(1);
+});
