@@ -1,5 +1,6 @@
 import { cardEntries } from './cards';
 import { catalogueEntries } from './catalogue';
+import { customerEntries } from './customers';
 import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
 import { greetingEntries } from './greetings';
@@ -23,6 +24,7 @@ export const familyEntries: Entry[] = [
   ...homeGridEntries,
   ...catalogueEntries,
   ...shopWindowEntries,
+  ...customerEntries,
   ...greetingEntries,
   ...messageEntries,
   ...selfOrderEntries,

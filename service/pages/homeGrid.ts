@@ -1,5 +1,6 @@
 import { hasOpened } from '../neighbourhood/leaders';
-import { linkTo, type Entry } from './entry';
+import { SEGMENTS_PAGE } from './customers';
+import { linkTo, linkToPage, type Entry } from './entry';
 import { poster, tileAt, withChildren, type Poster } from './fields';
 
 const HOME_GRID = 4500;
@@ -19,6 +20,12 @@ const TILES: Tile[] = [
     motif: 'sunehri-chakki-atta-5kg',
     colours: 'cream',
     to: linkTo('Customer', { sku_id: '40002' }),
+  },
+  {
+    title: ['कस्टमर\nग्रुप', 'Customer\ngroups'],
+    motif: 'growth',
+    colours: 'plum',
+    to: linkToPage(SEGMENTS_PAGE),
   },
 ];
 

@@ -6,6 +6,7 @@ import { cartRoutes } from './cart';
 import { catalogueRoutes } from './catalogue';
 import { customerProfileRoutes } from './customerProfiles';
 import { checkoutRoutes } from './checkout';
+import { customerRequestRoutes } from './customerRequests';
 import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
@@ -44,6 +45,7 @@ export const apiRoutes: Route[] = [
   ...accountRoutes,
   ...customerRoutes,
   ...customerProfileRoutes,
+  ...customerRequestRoutes,
   ...catalogueRoutes,
   ...cartRoutes,
   ...checkoutRoutes,

@@ -5,12 +5,14 @@ import { coreWidgets } from '@/components/CMS/coreWidgets';
 import { storyWidgets } from '@/components/CMS/storyWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
 import { trainingWidgets } from '@/screens/LeaderTraining/widgets';
+import { pzoCxWidgets } from '@/screens/PzoCx/widgets';
 
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
 export const widgets: WidgetTable = {
   ...coreWidgets,
   ...storyWidgets,
   ...trainingWidgets,
+  ...pzoCxWidgets,
   ...bannerWidgets,
   ...cardWidgets,
   ...catalogueWidgets,

@@ -1390,6 +1390,9 @@ export const en = {
         yourProfilePic: 'Your profile photo',
       },
     },
+    PzoCx: {
+      directions: 'Directions',
+    },
     RRD: {
       DeliveryReturn: {
         COD: {
@@ -2131,6 +2134,7 @@ export const en = {
         addCustomer: 'Add Customer',
         addressOfCustomer: 'Address of the customer',
         noCustomerAdded: 'You have not added any customer yet. Add your customers now',
+        nobodyFound: 'No customer was found',
         searchCustomer: 'Search Customer',
       },
       CustomerListItem: {

@@ -1382,6 +1382,9 @@ export const hi: typeof en = {
         yourProfilePic: 'आपकी प्रोफाइल फोटो',
       },
     },
+    PzoCx: {
+      directions: 'रास्ता देखें',
+    },
     RRD: {
       DeliveryReturn: {
         COD: {
@@ -2115,6 +2118,7 @@ export const hi: typeof en = {
         addCustomer: 'कस्टमर जोड़ें',
         addressOfCustomer: 'कस्टमर का एड्रेस',
         noCustomerAdded: 'आपने अभी तक कोई कस्टमर नहीं जोड़ा हैं अपने कस्टमर अभी जोड़ें',
+        nobodyFound: 'कोई कस्टमर नहीं मिला',
         searchCustomer: 'कस्टमर सर्च करें ',
       },
       CustomerListItem: {

@@ -25,6 +25,7 @@ import { placeOrderRoutes } from '@/screens/PlaceOrder/routes';
 import { placeOrderSuccessRoutes } from '@/screens/PlaceOrderSuccess/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
+import { pzoCxRoutes } from '@/screens/PzoCx/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
@@ -32,6 +33,7 @@ import { walletRoutes } from '@/screens/Wallet/routes';
 import { wallRoutes } from '@/screens/Wall/routes';
 import { webViewRoutes } from '@/screens/WebView/routes';
 import { withdrawMoneyRoutes } from '@/screens/WithdrawMoney/routes';
+import { yourStoreRoutes } from '@/screens/YourStore/routes';
 
 export const familyRoutes: FamilyRoutes = {
   ...addBankDetailsRoutes,
@@ -59,6 +61,7 @@ export const familyRoutes: FamilyRoutes = {
   ...placeOrderSuccessRoutes,
   ...plFlowRoutes,
   ...plRatingRoutes,
+  ...pzoCxRoutes,
   ...storyRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,
@@ -67,4 +70,5 @@ export const familyRoutes: FamilyRoutes = {
   ...wallRoutes,
   ...webViewRoutes,
   ...withdrawMoneyRoutes,
+  ...yourStoreRoutes,
 };

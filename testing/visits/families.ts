@@ -1,9 +1,11 @@
+import { customerVisits } from './customers';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import type { Visits } from './types';
 import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
+  ...customerVisits,
   ...firstDayVisits,
   ...homeVisits,
   ...withdrawalVisits,

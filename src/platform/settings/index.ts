@@ -36,6 +36,8 @@ export const defaultAvatarURL = settings.DEFAULT_AVATAR_URL;
 /** Empty for the member's initials. */
 export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL);
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;
+export const requestsPatternURL = settings.REQUESTS_PATTERN_URL;
+export const requestsDonePictureURL = settings.REQUESTS_DONE_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const customerAppLink = settings.CUSTOMER_APP_URL;

@@ -54,6 +54,8 @@ const definitions = {
   DEFAULT_MEMBER_PICTURE_URL: { form: address, otherwise: '', locally: '/media/portrait.webp' },
   WALL_SHARE_URL: { form: address, otherwise: '' },
   PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },
+  REQUESTS_PATTERN_URL: { form: address, otherwise: '' },
+  REQUESTS_DONE_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {
     form: address,

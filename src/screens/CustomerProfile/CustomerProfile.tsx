@@ -15,6 +15,7 @@ import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectPageEntityId, setHeaderTitle } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
+import { byHeight } from '@/theme/screenUnits';
 
 import { CartComponent } from './CartComponent';
 import { OrderStrip } from './OrderStrip';
@@ -26,6 +27,11 @@ import { UserInfoCard } from './UserInfoCard';
 async function askProfile(userId: Id) {
   const profile = recordOf(await getTlUser(userId));
   return profile.profileDetails ? { data: profile } : undefined;
+}
+
+function topHeightFor({ length }: string) {
+  if (length >= 100) return 450;
+  return length >= 70 ? 390 : 370;
 }
 
 function useHeaderTitle(name: string | null | undefined) {
@@ -50,7 +56,7 @@ function Profile({ known, isFetched }: Props) {
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <View>
+      <View style={{ minHeight: byHeight(topHeightFor(address ?? '')) }}>
         <TopSection user={user} />
         <UserInfoCard user={user} address={address ?? ''} />
       </View>

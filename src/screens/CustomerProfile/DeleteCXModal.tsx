@@ -101,6 +101,7 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
             text: t(`components/DeleteCXModal/${text}`),
           }))}
           default={reason}
+          buttonContainerStyle={styles.reason}
           setSelectedOption={choose}
         />
         {isOwn && (
@@ -130,6 +131,7 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
 
 const styles = StyleSheet.create({
   sheet: { height: '98%', maxHeight: '98%' },
+  reason: { paddingVertical: 10 },
   ownReason: {
     minHeight: 72,
     padding: 12,

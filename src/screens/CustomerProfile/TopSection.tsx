@@ -36,9 +36,6 @@ export function TopSection({ user }: { user: ProfileDetails }) {
     >
       <View style={styles.bar}>
         <BackButton tintColor={colors.white} onPress={goBack} />
-        <View style={styles.picture}>
-          <Avatar address={user.user_image} size={88} />
-        </View>
         <View style={styles.corner}>
           {!!user.user_id && (
             <PopupMenu label={t('screens/CustomerProfile/TopSection/menu')} entries={[deletion]}>
@@ -47,11 +44,16 @@ export function TopSection({ user }: { user: ProfileDetails }) {
           )}
         </View>
       </View>
-      {!!user.user_name && (
-        <Typography role="heading" variant="title_20" numberOfLines={1} style={styles.name}>
-          {user.user_name}
-        </Typography>
-      )}
+      <View style={styles.person}>
+        <View style={styles.picture}>
+          <Avatar address={user.user_image} size={104} />
+        </View>
+        {!!user.user_name && (
+          <Typography role="heading" variant="title_20" numberOfLines={1} style={styles.name}>
+            {user.user_name}
+          </Typography>
+        )}
+      </View>
       {isDeleting && !!user.user_id && (
         <DeleteCXModal userId={user.user_id} onClose={() => setDeleting(false)} />
       )}
@@ -60,9 +62,10 @@ export function TopSection({ user }: { user: ProfileDetails }) {
 }
 
 const styles = StyleSheet.create({
-  band: { minHeight: 226, paddingTop: 10, paddingBottom: CARD_OVERLAP },
+  band: { flexGrow: 1, paddingTop: 10, paddingBottom: CARD_OVERLAP },
   bar: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   corner: { width: 44, marginRight: 4 },
-  picture: { marginTop: 18, borderWidth: 3, borderRadius: 47, borderColor: colors.white },
+  person: { flexGrow: 1, justifyContent: 'center', paddingBottom: 24 },
+  picture: { alignSelf: 'center', borderWidth: 3, borderRadius: 55, borderColor: colors.white },
   name: { marginTop: 10, marginHorizontal: 24, textAlign: 'center', color: colors.white },
 });

@@ -31,10 +31,10 @@ test.each([
   [
     'pzoCx',
     [
-      config.handlePzoCxData({ summary: { status: 'new', count: 2 } }),
-      config.handlePzoCxData({ summary: { count: 1 } }),
+      config.handlePzoCxData({ summary: { status: 'NEW_REQUESTS', newRequests: 2 } }),
+      config.handlePzoCxData({ summary: { newRequests: 1 } }),
     ],
-    { summary: { status: 'new', count: 1 }, customersList: [] },
+    { summary: { status: 'NEW_REQUESTS', newRequests: 1 }, customersList: [] },
   ],
 ] as const)('%s after %j', (field, actions, expected) => {
   expect(stateAfter(...actions).configReducer[field]).toEqual(expected);

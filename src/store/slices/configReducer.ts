@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { AppSettings, BootCategory, BootConfig, OfferRecord } from '@/api/records/boot';
+import type { PzoCxSummary } from '@/api/records/customerRequest';
 import { recordsIn, type OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
@@ -35,7 +36,7 @@ export type ConfigState = BootConfig &
     leaderSalesdata: OpenRecord | undefined;
     minimumPostViewTime: number;
     juspayStatus: JuspayStatus;
-    pzoCx: { summary: OpenRecord; customersList: unknown[] };
+    pzoCx: { summary: PzoCxSummary; customersList: unknown[] };
   };
 
 // `whatsAppMsg` and `walkthrough` are not declared, so that they outlive a sign-out.
@@ -109,7 +110,7 @@ export const handleLeaderCardCount = createAction<number>(types.HANDLE_LEADER_CA
 export const setSalesData = createAction<OpenRecord | undefined>(types.SET_SALES_DATA);
 export const updateJuspayStatus = createAction<Partial<JuspayStatus>>(types.UPDATE_JUSPAY_STATUS);
 export const setMinimumPostViewTime = createAction<number>(types.SET_MINIMUM_POST_VIEW_TIME);
-export const handlePzoCxData = createAction<{ summary?: OpenRecord }>(types.SET_PZOCX_DATA);
+export const handlePzoCxData = createAction<{ summary?: PzoCxSummary }>(types.SET_PZOCX_DATA);
 
 const SYNCED_FIELDS = [
   'ratingCheck',
@@ -205,6 +206,7 @@ export const selectAppSettings = (state: Root) => state.configReducer.appSetting
 export const selectConfig = (state: Root) => state.configReducer;
 export const selectInvokeStatus = (state: Root) => state.configReducer.invokeStatus;
 export const selectFullCategoryList = (state: Root) => state.configReducer.fullCategoryList;
+export const selectPzoCxSummary = (state: Root) => state.configReducer.pzoCx.summary;
 export const selectHeaderTitle = (state: Root) => selectAppSettings(state).headerTitle;
 
 /** The id of a fixed server-driven page, such as "THANK_YOU_PAGE". */

@@ -1,0 +1,44 @@
+import type { PzoCxListMeta } from '@/api/records/customerRequest';
+import { recordsIn } from '@/api/reply';
+import { BottomSheet } from '@/components/ui/BottomSheet';
+import { Button } from '@/components/ui/Button';
+import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
+import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { colors } from '@/theme/colors';
+
+import { PzoCxTexts } from './texts';
+import type { Answering } from './useAnswering';
+
+type WithMeta = { meta: PzoCxListMeta | null | undefined };
+
+function RejectReasonSheet({ meta, reason, ...sheet }: Answering['sheet'] & WithMeta) {
+  return (
+    <BottomSheet
+      visible={sheet.visible}
+      title={meta?.reason_head_text || PzoCxTexts.whyDoNotWantToAdd}
+      onClose={sheet.onClose}
+      footer={
+        <Button
+          btnText={PzoCxTexts.submit}
+          buttonWidth="100%"
+          borderRadius={10}
+          disabled={!reason}
+          onPress={sheet.onSubmit}
+        />
+      }
+    >
+      <RadioOptionList<string>
+        radioOptions={recordsIn(meta?.reason_list)}
+        default={reason}
+        setSelectedOption={sheet.setReason}
+      />
+    </BottomSheet>
+  );
+}
+
+export const AnswerDialogs = ({ answering, meta }: WithMeta & { answering: Answering }) => (
+  <>
+    <RejectReasonSheet {...answering.sheet} meta={meta} />
+    <LoadingOverlay loading={answering.isBusy} color={colors.white} />
+  </>
+);

@@ -1,0 +1,61 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { PzoCxSummary } from '@/api/records/customerRequest';
+import { Typography } from '@/components/ui/Typography';
+import { useCountdown } from '@/components/ui/useCountdown';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+import { PzoCxTexts } from './texts';
+
+type Look = { layout?: string; center?: boolean; textColor?: string };
+
+type Props = Look & { time_left?: number | null; status?: PzoCxSummary['status'] };
+
+function Running({ seconds, layout = 'default', center, textColor }: Look & { seconds: number }) {
+  const { secondsLeft } = useCountdown(seconds);
+  const isDefault = layout === 'default';
+  const parts = [
+    [Math.floor(secondsLeft / 3600), 'घं :'],
+    [Math.floor(secondsLeft / 60) % 60, 'मि :'],
+    [secondsLeft % 60, 'से '],
+  ] as const;
+
+  return (
+    <Typography
+      role="timer"
+      variant="caption_2"
+      style={[styles.line, center && styles.centred, { color: textColor ?? colors.lightBlack }]}
+    >
+      {isDefault ? (
+        <Typography style={styles.urge}>{PzoCxTexts.addSoon}</Typography>
+      ) : (
+        PzoCxTexts.toAddCustomers
+      )}
+      {'  '}
+      {parts.map(([count, unit]) => (
+        <Fragment key={unit}>
+          <Typography style={[styles.count, { color: textColor ?? colors.black }]}>
+            {count}
+          </Typography>
+          {isDefault ? ` ${unit} ` : ` ${unit}`}
+        </Fragment>
+      ))}
+      {PzoCxTexts.timeLeft}
+    </Typography>
+  );
+}
+
+export function PzoCxCountdown({ time_left, status, ...look }: Props) {
+  const seconds = Math.floor(Number(time_left));
+  const isOver = status === 'ONLY_REJECTED_REQUESTS' || status === 'MAPPED_ALL_REQUESTS';
+  return seconds > 0 && !isOver ? <Running key={seconds} seconds={seconds} {...look} /> : null;
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 8, lineHeight: 24 },
+  centred: { textAlign: 'center' },
+  urge: { fontFamily: fontFamily.semiBold, color: colors.plain_amber },
+  count: { fontFamily: fontFamily.bold, fontSize: 16, fontVariant: ['tabular-nums'] },
+});

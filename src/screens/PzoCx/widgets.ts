@@ -1,0 +1,5 @@
+import type { WidgetTable } from '@/components/CMS/types';
+
+import { PzoCxWidget } from './Widget/PzoCxWidget';
+
+export const pzoCxWidgets: WidgetTable = { PzoCxWidget };
