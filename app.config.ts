@@ -92,7 +92,7 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', name: 'Pelorin', lang: 'hi' },
   plugins: [
-    ['expo-media-library', { granularPermissions: [] }],
+    ['expo-media-library', { granularPermissions: ['photo'] }],
     ['expo-font', { android: { fonts: embeddedFonts } }],
     [
       'expo-notifications',

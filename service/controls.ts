@@ -10,6 +10,7 @@ import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
 import type { PlannedAnswer, Row } from './phone';
 import { get, post, put, refuse, type Call, type Route } from './router';
 import { orderControls } from './trade/controls';
+import { reviewControls } from './wall/controls';
 
 function rowOf(body: Partial<Row>): Row {
   const { kind } = body;
@@ -32,6 +33,7 @@ export const controlRoutes: Route[] = [
     ledger.open(bookNamed(params.book ?? '') ?? refuse(404, 'There is no such book.')),
   ),
   ...orderControls,
+  ...reviewControls,
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),
   get('/_local/outbox', ({ phone, query }) => phone.outbox.after(Number(query.after) || 0)),

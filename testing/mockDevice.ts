@@ -25,7 +25,13 @@ jest.mock('expo-notifications', () => ({
 }));
 
 jest.mock('expo-media-library', () => ({
-  Album: { get: jest.fn(async () => null), create: jest.fn() },
+  Album: Object.assign(jest.fn(), {
+    get: jest.fn(async () => null),
+    getAll: jest.fn(async () => []),
+    create: jest.fn(),
+  }),
+  AssetField: {},
+  MediaType: {},
   Asset: { create: jest.fn() },
   Query: jest.fn(),
 }));
@@ -44,6 +50,8 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: { manipulate: jest.fn() },
   SaveFormat: {},
 }));
+
+jest.mock('expo-paste-input', () => ({ TextInputWrapper: 'TextInputWrapper' }));
 
 // WhatsApp is installed, its business app is not.
 jest.mock('react-native-share', () => ({

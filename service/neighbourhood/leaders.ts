@@ -19,7 +19,7 @@ export type Leader = {
 
 const UNKNOWN_AT_FIRST = [
   ...['name', 'user_image', 'director_at', 'discarded_at', 'rejected_at'],
-  ...['address1', 'address2', 'landmark', 'pincode', 'city', 'state'],
+  ...['address1', 'address2', 'landmark', 'pincode', 'city', 'user_city', 'state'],
   ...['lat', 'lng', 'device_location_geog', 'is_serviceable'],
   ...ANSWER_FIELDS,
 ];
@@ -54,7 +54,7 @@ export const leaders = defineBook<Record<string, Leader>>('leaders', (ledger) =>
       index + 1,
       leaderPhones[standing as keyof typeof leaderPhones],
     );
-    Object.assign(leader.record, fields);
+    Object.assign(leader.record, fields, { user_city: fields.city ?? null });
     all[leader.phone] = leader;
   });
   return all;

@@ -2,6 +2,7 @@ import { showGroups } from './groups.js';
 import { followCalls, followLeaders } from './leaders.js';
 import { followPhoneBook } from './phoneBook.js';
 import { followOrders } from './orders.js';
+import { followPosts } from './posts.js';
 import { local, onSubmit, restartApp } from './shared.js';
 import { followTraffic } from './traffic.js';
 
@@ -28,6 +29,7 @@ void document.fonts.load('1em Hindi');
 showGroups();
 followLeaders();
 followOrders();
+followPosts();
 followCalls();
 followPhoneBook();
 followTraffic();

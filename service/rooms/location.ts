@@ -90,12 +90,14 @@ export const locationRoutes: Route[] = [
     if (!/^\d{6}$/.test(pincode)) refuse(400, say('पिनकोड सही नहीं है', 'The pincode is not valid'));
 
     const place = placeOfPincode(pincode);
+    const city = place?.city ?? (textOf(body.city) || record.city);
     Object.assign(record, {
       address1,
       address2: textOf(body.address2),
       landmark: textOf(body.landmark) || null,
       pincode,
-      city: place?.city ?? (textOf(body.city) || record.city),
+      city,
+      user_city: city,
       state: place?.state ?? record.state,
     });
     passAddressStep(record);

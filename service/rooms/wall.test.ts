@@ -108,3 +108,19 @@ test.each([
     data: { messge: expect.any(String) },
   });
 });
+
+const medium = (type: string, url = 'https://media.example/1') => ({ type, url, meta: {} });
+
+test.each([
+  [200, 'x'.repeat(300), []],
+  [200, '_blank', Array(5).fill(medium('image'))],
+  [400, 'x'.repeat(301), []],
+  [400, '_blank', []],
+  [400, 'Six', Array(6).fill(medium('image'))],
+  [400, 'Mixed', [medium('image'), medium('video')]],
+  [400, 'No address', [medium('gif', 'javascript:alert(1)')]],
+])('a new post is answered with %i (%#)', async (status, content, attachments) => {
+  const api = await rooms.as(leaderPhones.approved);
+  const reply = await api.post('/wall/v2/community/post', { content, attachments });
+  expect(reply.status).toBe(status);
+});

@@ -1,7 +1,13 @@
-import type { WallComment, WallPost } from '../../src/api/records/wall';
+import {
+  NO_TEXT,
+  type WallAttachment,
+  type WallComment,
+  type WallPost,
+} from '../../src/api/records/wall';
+import { recordsIn } from '../../src/api/reply';
 import type { PostList, Timeline, Wrapped } from '../../src/api/wall';
-import { Answer, del, get, post, type Call, type Route } from '../router';
-import { deedOf, isFollowing, newestFirst, postsSeenBy, setLike } from '../wall/book';
+import { Answer, del, get, post, refuse, type Call, type Route } from '../router';
+import { addPost, deedOf, isFollowing, newestFirst, postsSeenBy, setLike } from '../wall/book';
 import { unreadCount } from '../wall/notifications';
 import { wallReader, type WallReader } from '../wall/reader';
 import type { Comment, Post } from '../wall/types';
@@ -9,6 +15,8 @@ import { textOf } from './input';
 
 const PAGE_SIZE = 6;
 const LONGEST_COMMENT = 500;
+const LONGEST_POST = 300;
+const MOST_ATTACHMENTS = { image: 5, video: 1, gif: 1 };
 
 const iso = (time: number) => new Date(time).toISOString();
 
@@ -95,7 +103,31 @@ function addComment(call: Call): Wrapped<WallComment> {
   return { data: asComment(reader, comment) };
 }
 
+const fitTogether = (attachments: WallAttachment[]) =>
+  attachments.every(
+    ({ type, url }) =>
+      type === attachments[0]?.type &&
+      attachments.length <= MOST_ATTACHMENTS[type] &&
+      /^https?:\/\//.test(url),
+  );
+
+function writePost(call: Call): Wrapped<WallPost> {
+  const reader = wallReader(call);
+  const { wall, me, say } = reader;
+  const content = textOf(call.body.content) || NO_TEXT;
+  const attachments = recordsIn(call.body.attachments as WallAttachment[]).map(({ type, url }) => ({
+    type,
+    url: textOf(url),
+  }));
+  if (content.length > LONGEST_POST || (content === NO_TEXT && attachments.length === 0))
+    refuse(400, say('1 से 300 अक्षर लिखें', 'Write 1 to 300 characters'));
+  if (!fitTogether(attachments))
+    refuse(400, say('5 फोटो तक, या एक वीडियो लगाएँ', 'Add up to 5 photos, or one video'));
+  return { data: asWallPost(reader, addPost(wall, me, { content, attachments })) };
+}
+
 export const wallPostRoutes: Route[] = [
+  post('/wall/v2/community/post', writePost),
   post('/wall/v3/community/post-list', feed),
 
   get('/wall/v1/community/user/:id/post-list', (call): PostList => {

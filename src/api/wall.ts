@@ -9,7 +9,7 @@ import type {
   WallPost,
   WallUnreadData,
 } from './records/wall';
-import type { Id, OpenRecord } from './reply';
+import type { Id } from './reply';
 
 const MOST_SEEN_POSTS = 200;
 
@@ -24,7 +24,7 @@ export type Timeline = PostList & { wallDisabled?: boolean; unread_data?: WallUn
 export type NewPost = {
   content: string;
   attachments: WallAttachment[];
-  created_from_template?: unknown;
+  created_from_template?: boolean;
 };
 
 /** How most of the wall's replies carry their record. */
@@ -48,13 +48,15 @@ export const fetchPostDataFromPostId = (postId: Id, manner?: Manner) =>
   get<Wrapped<WallPost>>(path`wall/v1/community/post/${postId}`, {}, manner);
 
 /** Later pages begin `after` the `updated_at_ts` of the last post shown. */
-export const getUserPost = (userId: Id, after?: Id) =>
+export const getUserPost = (userId: Id, after?: Id, manner?: Manner) =>
   get<PostList>(
     path`wall/v1/community/user/${userId}/post-list`,
     after ? { last_updated_at_timestamp: after } : {},
+    manner,
   );
 
-export const submitPost = (newPost: NewPost) => post<OpenRecord>('wall/v2/community/post', newPost);
+export const submitPost = (newPost: NewPost) =>
+  post<Wrapped<WallPost>>('wall/v2/community/post', newPost);
 
 export const likePost = (postId: Id) => post(path`wall/v1/community/post/${postId}/like`);
 

@@ -60,6 +60,8 @@ export type LeaderUser = OpenRecord & {
   address2?: string | null;
   landmark?: string | null;
   city?: string | null;
+  /** The town as the wall names it. */
+  user_city?: string | null;
   state?: string | null;
   pincode?: string | number | null;
   lat?: string | number | null;

@@ -23,10 +23,14 @@ export type PlaybackReports = {
   resumedEventTrack?: () => void;
 };
 
-type Props = PlaybackReports & { videoLink?: string };
+type Props = PlaybackReports & {
+  videoLink?: string;
+  /** Otherwise the start of a drag flips play and pause. */
+  dragAlwaysPauses?: boolean;
+};
 
 /** Fills its parent and plays at once; a tap shows the controls. */
-export function ControlledVideoPlayer({ videoLink = '', ...reports }: Props) {
+export function ControlledVideoPlayer({ videoLink = '', dragAlwaysPauses, ...reports }: Props) {
   const t = useT();
   const video = useRef<VideoHandle>(null);
   const [showControls, setShowControls] = useState(false);
@@ -109,7 +113,7 @@ export function ControlledVideoPlayer({ videoLink = '', ...reports }: Props) {
             currentTime={currentTime}
             duration={duration}
             onSlideCapture={({ seekTime }) => seek(seekTime)}
-            handlePlayPause={handlePlayPause}
+            handlePlayPause={dragAlwaysPauses ? setPlay : handlePlayPause}
           />
         </FadingLayer>
       )}

@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 
 import { renderWithStore } from '../../../testing/render';
 import { lastVideo } from '../../../testing/video';
+import { ControlledVideoPlayer } from './ControlledVideoPlayer';
 import { VideoModal } from './VideoModal';
 import { VideoPlayer } from './VideoPlayer';
 import { VideoWindow } from './VideoWindow';
@@ -62,6 +63,18 @@ test('a drag on the seek bar holds the video, moves it and lets it go on', async
   act(() => bar.props.onResponderRelease());
   expect(player.playing).toBe(true);
   expect(resumedEventTrack).toHaveBeenCalledTimes(1);
+});
+
+test('for a post, a drag holds a video that was paused before', async () => {
+  await renderWithStore(<ControlledVideoPlayer videoLink={LINK} dragAlwaysPauses />);
+  lastVideo().load(60);
+  press('controls');
+  press('pause');
+  const bar = screen.getByRole('slider');
+  act(() => bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
+  expect(lastVideo().player.playing).toBe(false);
+  act(() => bar.props.onResponderRelease());
+  expect(lastVideo().player.playing).toBe(true);
 });
 
 test('the controls hide five seconds after they were first shown', async () => {

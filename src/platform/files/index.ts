@@ -22,6 +22,10 @@ function writeToCache(name: string, content: string | ArrayBuffer) {
   return file.uri.replace(/[^/]*$/, escapeName(name));
 }
 
+// Captured views lie in the cache. No address from outside may name the app's private files.
+const isCapturedView = (address: string) =>
+  /^file:[^?#]*\/ReactNative-snapshot-image[\w-]*\.\w+$/.test(address);
+
 async function read(address: string) {
   if (address.startsWith('data:')) {
     const { type, base64 } = readDataAddress(address);
@@ -29,14 +33,14 @@ async function read(address: string) {
   }
   if (!address.startsWith('file:')) return fetchFile(address);
 
-  // Captured views lie in the cache. No address from outside may name the app's private files.
+  if (!isCapturedView(address)) throw new Error('This file is no captured view.');
   const file = new File(address);
-  const isCaptured = /\/ReactNative-snapshot-image[\w-]*\.\w+$/.test(file.uri);
-  if (!isCaptured) throw new Error('This file is no captured view.');
   return { type: file.type, bytes: await file.base64() };
 }
 
 export const files: Files = {
+  isCapturedView,
+
   async download(source, stem, assumedType) {
     const content = await read(source);
     const { name, type } = describeFile(stem, content.type, assumedType);

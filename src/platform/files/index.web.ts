@@ -7,6 +7,8 @@ import type { Files } from './types';
 const REMEMBERED_PICTURES = 50;
 
 export const files: Files = {
+  isCapturedView: (address) => address.startsWith('data:image/'),
+
   async download(source, stem, assumedType) {
     const content = await fetchFile(source);
     const { name, type } = describeFile(stem, content.type, assumedType);

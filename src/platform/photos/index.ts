@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 
+import { albums, photosOf } from './albums';
 import { asJpeg, failedPick, isSizeAsked, JPEG, planCopy } from './scaling';
 import type { Photo, Photos, PhotoSize, PhotoSource } from './types';
 
@@ -13,13 +14,18 @@ function discard({ uri }: Pick<Photo, 'uri'>) {
   }
 }
 
-async function pickOriginal(source: PhotoSource): Promise<Photo | undefined> {
+async function pickAsset(source: PhotoSource, mediaTypes: 'images' | 'videos') {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   // At any other quality the picker draws the photo anew, under its old name and type.
-  const [asset] = (await launch({ mediaTypes: 'images', quality: 1 })).assets ?? [];
+  const [asset] = (await launch({ mediaTypes, quality: 1 })).assets ?? [];
+  return asset && { ...asset, name: asset.fileName || new File(asset.uri).name };
+}
+
+async function pickOriginal(source: PhotoSource): Promise<Photo | undefined> {
+  const asset = await pickAsset(source, 'images');
   if (!asset) return undefined;
-  const { uri, fileName, mimeType = JPEG } = asset;
-  return { uri, name: fileName || new File(uri).name, type: mimeType, pickedType: mimeType };
+  const { uri, name, mimeType = JPEG } = asset;
+  return { uri, name, type: mimeType, pickedType: mimeType };
 }
 
 async function fit(original: Photo, size: PhotoSize): Promise<Photo> {
@@ -48,5 +54,11 @@ export const photos: Photos = {
       return failedPick(error, original?.pickedType);
     }
   },
+  async pickVideo(source) {
+    const video = await pickAsset(source, 'videos').catch(() => undefined);
+    return video && { uri: video.uri, name: video.name };
+  },
+  albums,
+  photosOf,
   discard,
 };

@@ -25,18 +25,29 @@ async function fit(file: File, size: PhotoSize): Promise<File> {
   }
 }
 
+const asPicked = (file: File) => ({
+  uri: URL.createObjectURL(file),
+  name: file.name,
+  type: file.type,
+});
+
 export const photos: Photos = {
   async pick({ source, ...size }) {
     const [file] = await chooseFiles({ accept: 'image/*', fromCamera: source === 'camera' });
     if (!file) return { kind: 'cancelled' };
     const picked = { pickedType: file.type, modifiedAt: file.lastModified };
     try {
-      const copy = await fit(file, size);
-      const uri = URL.createObjectURL(copy);
-      return { kind: 'photo', photo: { uri, name: copy.name, type: copy.type, ...picked } };
+      return { kind: 'photo', photo: { ...asPicked(await fit(file, size)), ...picked } };
     } catch (error) {
       return failedPick(error, file.type);
     }
   },
+  async pickVideo(source) {
+    const [file] = await chooseFiles({ accept: 'video/*', fromCamera: source === 'camera' });
+    return file && asPicked(file);
+  },
+  albums: async () => [],
+  photosOf: async () => [],
+  pickSeveral: async () => (await chooseFiles({ accept: 'image/*', multiple: true })).map(asPicked),
   discard: ({ uri }) => URL.revokeObjectURL(uri),
 };

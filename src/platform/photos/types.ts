@@ -26,9 +26,24 @@ export type PickResult =
   /** With `pickedType` where a file was picked, but couldn't be read. */
   | { kind: 'failed'; message: string; pickedType?: string };
 
+export type PickedFile = Pick<Photo, 'uri' | 'name' | 'type'>;
+
+/** Without an id it stands for the whole library. */
+export type PhotoAlbum = { id?: string; title: string; count: number };
+
+export type AlbumEntry = { info: PhotoAlbum; thumbnailUri: string };
+
 export type Photos = {
   /** Never fails. The caller asks for the permission. Camera photos don't enter the gallery. */
   pick(request: PhotoSize & { source: PhotoSource }): Promise<PickResult>;
+  /** Nothing after a cancel or an error. The caller asks for the permission. */
+  pickVideo(source: PhotoSource): Promise<Pick<Photo, 'uri' | 'name'> | undefined>;
+  /** The albums that hold photos. It needs the permission "photos". A browser has none. */
+  albums(): Promise<AlbumEntry[]>;
+  /** The newest first, as the phone holds them. */
+  photosOf(album: PhotoAlbum): Promise<PickedFile[]>;
+  /** Only where there are no albums: a file dialog for several photos. */
+  pickSeveral?(): Promise<PickedFile[]>;
   /** Removes the app's copy. Never fails. */
   discard(photo: Pick<Photo, 'uri'>): void;
 };
