@@ -62,6 +62,10 @@ export const leaders = defineBook<Record<string, Leader>>('leaders', (ledger) =>
 
 export const allLeaders = (ledger: Ledger) => Object.values(ledger.open(leaders));
 
+/** The profile never asks for `join_reason`: as null it would keep Home's completion card for good. */
+export const asSent = ({ join_reason, ...record }: LeaderUser): LeaderUser =>
+  join_reason === null ? record : { ...record, join_reason };
+
 /** Makes the leader if need be. */
 export function leaderByPhone(ledger: Ledger, phone: string): Leader {
   const all = ledger.open(leaders);

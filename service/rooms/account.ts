@@ -1,6 +1,6 @@
 import type { LeaderUser } from '../../src/api/records/leader';
 import { sayTo } from '../neighbourhood/language';
-import { isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
+import { asSent, isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
 import { ANSWER_FIELDS, profileQuestions } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, post, refuse, type Route } from '../router';
@@ -33,7 +33,7 @@ const appeal = (path: string, field: string, mayAppeal: (record: LeaderUser) => 
   });
 
 export const accountRoutes: Route[] = [
-  get('/leader/me', (call) => signedInLeader(call).record),
+  get('/leader/me', (call) => asSent(signedInLeader(call).record)),
 
   get('/leader/pl-profile-dropdown-option-1', (call) => ({
     plDropDownOptions: profileQuestions(sayTo(signedInLeader(call).record)),
@@ -63,10 +63,14 @@ export const accountRoutes: Route[] = [
     version_name: textOf(versionName),
     version_code: textOf(versionNumber),
   })),
-  edit('/leader/deactivate-leader-state', ({ change_reason }) => ({
-    leader_state: 'LEADER_DEACTIVATED',
-    change_reason: textOf(change_reason),
-  })),
+  post('/leader/deactivate-leader-state', (call) => {
+    const leader = signedInLeader(call);
+    leader.record.leader_state = 'LEADER_DEACTIVATED';
+    leader.record.change_reason = textOf(call.body.change_reason);
+    // An appeal of earlier days is no request to reopen.
+    delete leader.appeal;
+    return { success: true };
+  }),
 
   appeal('/leader/undiscard-me', 'reason', isDiscarded),
   appeal('/leader/unsuspend-me', 'reason', isSuspended),

@@ -1,7 +1,7 @@
 import type { LeaderUser } from '../../src/api/records/leader';
 import { bootOverrides } from '../neighbourhood/boot';
 import { sayTo } from '../neighbourhood/language';
-import { isLocated } from '../neighbourhood/leaders';
+import { asSent, isLocated } from '../neighbourhood/leaders';
 import { gatewayStart } from '../neighbourhood/payments';
 import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
@@ -18,7 +18,7 @@ const isOlder = (installed: string, { versionName = NEWEST.versionName }) =>
   installed.localeCompare(versionName, 'en', { numeric: true }) < 0;
 
 const leaderParameters = (record: LeaderUser) => ({
-  meResponse: record,
+  meResponse: asSent(record),
   ...gatewayStart,
   whatsAppMsg: {
     msg: sayTo(record)(

@@ -1,5 +1,5 @@
 import { get, post, type Manner } from './client';
-import type { LeaderUser } from './records/leader';
+import type { Language, LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
 
@@ -26,13 +26,16 @@ export const updateBasicInfo = (answers: OpenRecord) =>
 
 export const updateLeaderName = (body: { name: string }) => post('/leader/edit-leader-name', body);
 
-export const updateProfileImage = (user_image: string) =>
+/** Without an address, the photo is removed. */
+export const updateProfileImage = (user_image?: string) =>
   post('leader/update-profile-image', { user_image });
 
-export const setLang = (body: { language: string }) => post('/leader/set-user-language', body);
+export const setLang = (body: { language: Language }) => post('/leader/set-user-language', body);
+
+export type LanguageOption = { id: string; value: Language; label: string };
 
 export const getLang = () =>
-  get<{ languages?: { value: string; label: string }[] }>('/leader/get-languages');
+  get<{ languages?: LanguageOption[] }>('/leader/get-languages');
 
 export const deactivateAccount = (body: { change_reason: string }) =>
   post('leader/deactivate-leader-state', body);

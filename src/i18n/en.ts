@@ -212,9 +212,11 @@ export const en = {
       BasicInfo: {
         add: 'Add',
         deleteAccount: 'Deactivate Account',
+        edit: 'Edit $$what',
         markLeave: 'Take Vacation',
         name: 'Name *',
         phoneNo: 'Phone No *',
+        photo: 'photo',
       },
       ImageModal: {
         changeProfilePhoto: 'Change profile photo',

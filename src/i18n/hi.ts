@@ -214,9 +214,11 @@ export const hi: typeof en = {
       BasicInfo: {
         add: 'ऐड करें',
         deleteAccount: 'अकाउंट डिलीट करें',
+        edit: '$$what बदलें',
         markLeave: 'छुट्टी लगाएं',
         name: 'नाम *',
         phoneNo: 'फोन नंबर *',
+        photo: 'फोटो',
       },
       ImageModal: {
         changeProfilePhoto: 'प्रोफ़ाइल फोटो बदलें',

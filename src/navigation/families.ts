@@ -13,9 +13,11 @@ import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { inviteFriendsRoutes } from '@/screens/InviteFriends/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
 import { trainingRoutes } from '@/screens/LeaderTraining/routes';
+import { languageRoutes } from '@/screens/LanguageSelection/routes';
 import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
+import { menuRoutes } from '@/screens/Menu/routes';
 import { otpVerificationRoutes } from '@/screens/OTPVerification/routes';
 import { orderDetailsRoutes } from '@/screens/OrderDetails/routes';
 import { ordersListRoutes } from '@/screens/OrdersList/routes';
@@ -24,6 +26,9 @@ import { pageNotFoundRoutes } from '@/screens/PageNotFound/routes';
 import { placeOrderRoutes } from '@/screens/PlaceOrder/routes';
 import { placeOrderSuccessRoutes } from '@/screens/PlaceOrderSuccess/routes';
 import { plFlowRoutes } from '@/screens/PLFlow/routes';
+import { plProfileRoutes } from '@/screens/PLProfile/routes';
+import { profileRoutes } from '@/screens/ProfileInfo/routes';
+import { selfDeactivationRoutes } from '@/screens/SelfDeactivation/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { pzoCxRoutes } from '@/screens/PzoCx/routes';
 import { storyRoutes } from '@/screens/Story/routes';
@@ -49,9 +54,11 @@ export const familyRoutes: FamilyRoutes = {
   ...dynamicPageRoutes,
   ...inviteFriendsRoutes,
   ...kitRoutes,
+  ...languageRoutes,
   ...locationRoutes,
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,
+  ...menuRoutes,
   ...otpVerificationRoutes,
   ...orderDetailsRoutes,
   ...ordersListRoutes,
@@ -60,8 +67,11 @@ export const familyRoutes: FamilyRoutes = {
   ...placeOrderRoutes,
   ...placeOrderSuccessRoutes,
   ...plFlowRoutes,
+  ...plProfileRoutes,
   ...plRatingRoutes,
   ...pzoCxRoutes,
+  ...profileRoutes,
+  ...selfDeactivationRoutes,
   ...storyRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,

@@ -2,6 +2,7 @@
 export const colors = {
   primary: '#E40046',
   fadedPrimary: 'rgba(228, 0, 70, 0.5)',
+  primaryTint: 'rgba(228, 0, 70, 0.1)',
   whatsAppGreen: '#075E54',
   whatsAppGreenPressed: '#054039',
   shareGreen: '#23CF5F',

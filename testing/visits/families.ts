@@ -1,6 +1,7 @@
 import { customerVisits } from './customers';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
+import { profileVisits } from './profile';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
 import { withdrawalVisits } from './withdrawal';
@@ -10,5 +11,6 @@ export const familyVisits: Visits = {
   ...firstDayVisits,
   ...homeVisits,
   ...wallVisits,
+  ...profileVisits,
   ...withdrawalVisits,
 };

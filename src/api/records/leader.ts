@@ -43,10 +43,12 @@ export type LeaderUser = OpenRecord & {
   id?: Id;
   user_id?: Id;
   leader_id?: Id;
+  tl_id?: Id | null;
   name?: string | null;
   user_name?: string | null;
   phone_number?: string;
   user_image?: string | null;
+  position?: string | null;
   director_at?: string | null;
   plDropDownOptions?: ProfileQuestion[] | null;
   language?: string;

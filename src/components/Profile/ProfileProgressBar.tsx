@@ -15,7 +15,7 @@ type Props = {
 
 /** With nothing to do, all is done. */
 export function ProfileProgressBar({ totalItems, completed, ...look }: Props) {
-  const percent = totalItems > 0 ? (completed * 100) / totalItems : 100;
+  const percent = totalItems > 0 ? (Math.max(0, completed) * 100) / totalItems : 100;
   return (
     <View style={[styles.row, look.containerStyle]}>
       <View style={[styles.track, look.progressStyle]}>

@@ -13,6 +13,7 @@ const absolute = (address: string) => (address.startsWith('/') ? localOrigin + a
 
 export const baseURL = absolute(settings.BASE_URL);
 export const staticPageBaseURL = absolute(settings.STATIC_PAGE_URL);
+export const publicSiteBaseURL = absolute(settings.PUBLIC_SITE_URL).replace(/\/$/, '');
 export const mediaUploadURL = absolute(settings.MEDIA_UPLOAD_URL);
 export const webBasePath = settings.WEB_BASE_PATH.replace(/\/$/, '');
 export const servicePageHosts = settings.SERVICE_PAGE_HOSTS.split(',').filter(Boolean);
@@ -41,6 +42,7 @@ export const requestsDonePictureURL = settings.REQUESTS_DONE_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const customerAppLink = settings.CUSTOMER_APP_URL;
+export const CUSTOMER_APP_DOWNLOAD_LINK = settings.CUSTOMER_APP_DOWNLOAD_LINK || customerAppLink;
 export const trainingPlaylistWebLink = settings.TRAINING_PLAYLIST_URL;
 export const trainingPlaylistAppLink = trainingPlaylistWebLink.replace(/^https?/, 'vnd.youtube');
 

@@ -26,6 +26,7 @@ const definitions = {
   APP_ENV: { form: anyText, otherwise: 'local' },
   BASE_URL: { form: address, locally: '/api' },
   STATIC_PAGE_URL: { form: address, locally: '/pages' },
+  PUBLIC_SITE_URL: { form: address, locally: '/pages' },
   MEDIA_UPLOAD_URL: { form: address, locally: '/api/media/upload-image' },
   SERVICE_PAGE_HOSTS: { form: hostList, otherwise: '' },
   LOCAL_SERVICE_URL: { form: address, otherwise: '' },
@@ -61,6 +62,7 @@ const definitions = {
     form: address,
     otherwise: 'https://play.google.com/store/apps/details?id=com.pelorin.customer',
   },
+  CUSTOMER_APP_DOWNLOAD_LINK: { form: address, otherwise: '' },
   TRAINING_PLAYLIST_URL: {
     form: address,
     otherwise: 'https://www.youtube.com/playlist?list=PelorinLeaderTraining',

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
+import { WHEEL_HEIGHT, WheelPicker } from '@/components/Profile/WheelPicker';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
@@ -10,7 +11,6 @@ import { colors } from '@/theme/colors';
 import { ChatBubbleRow } from './ChatBubbleRow';
 import { ChatCard } from './ChatCard';
 import type { ControlProps, ReportAnswer } from './types';
-import { WHEEL_HEIGHT, WheelPicker } from './WheelPicker';
 
 const FIRST_GUESS = 25;
 

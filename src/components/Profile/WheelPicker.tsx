@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Typography } from '@/components/ui/Typography';
-import { useDebouncedValue } from '@/components/ui/useDebounce';
-import { useMousePaging } from '@/components/ui/useMousePaging';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
+
+import { Typography } from '../ui/Typography';
+import { useDebouncedValue } from '../ui/useDebounce';
+import { useMousePaging } from '../ui/useMousePaging';
 
 const ROW_HEIGHT = Math.round(normalize(40));
 const REST_MS = 300;

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { recordsIn } from '@/api/reply';
+import { WheelPicker } from '@/components/Profile/WheelPicker';
+import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/colors';
+
+import { QuestionPage, type PageProps } from './QuestionPage';
+
+export function WheelPage(page: PageProps) {
+  const [reported, setReported] = useState<unknown>();
+  return (
+    <QuestionPage page={page} answer={reported}>
+      <View style={styles.box}>
+        <Typography variant="title_18">{String(page.stored ?? '')}</Typography>
+      </View>
+      <WheelPicker data={recordsIn(page.question.options)} value={page.stored} onChange={setReported} />
+    </QuestionPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 52,
+    borderRadius: 10,
+    backgroundColor: colors.searchBg,
+  },
+});

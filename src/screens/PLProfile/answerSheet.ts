@@ -1,0 +1,50 @@
+import { updateBasicInfo } from '@/api/account';
+import { recordsIn, type OpenRecord } from '@/api/reply';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { selectUser, selectUserToken, setUpdatedBasicInfo } from '@/store/slices/auth';
+import { store } from '@/store/store';
+
+/** Every save carries all the answers, so they go in order: also those of an earlier visit. */
+let lastSave = Promise.resolve(true);
+
+function storedAnswers(): OpenRecord {
+  const leader = selectUser(store.getState());
+  const names = recordsIn(leader.plDropDownOptions).map(({ name }) => name);
+  return Object.fromEntries(names.map((name) => [name, leader[name]]));
+}
+
+/** The answers of one visit to the questionnaire, and their way to the service and the record. */
+export function openAnswerSheet() {
+  const token = selectUserToken(store.getState());
+  const isSameSession = () => selectUserToken(store.getState()) === token;
+  const atFirst = storedAnswers();
+  const accepted: OpenRecord = {};
+  const waiting: OpenRecord = {};
+  let isClosed = false;
+
+  function keep(answers: OpenRecord) {
+    if (isSameSession()) store.dispatch(setUpdatedBasicInfo(answers));
+  }
+
+  async function send(name: string, value: unknown) {
+    const body = { ...storedAnswers(), ...accepted, [name]: value };
+    const isAccepted = isSameSession() && !!(await ifAccepted(updateBasicInfo(body)));
+    delete waiting[name];
+    if (isAccepted) accepted[name] = value;
+    if (isClosed) keep({ [name]: { ...atFirst, ...accepted }[name] });
+    return isAccepted;
+  }
+
+  return {
+    /** Says whether the service took it. One that it did not take is forgotten, and no other. */
+    save(name: string, value: unknown): Promise<boolean> {
+      waiting[name] = value;
+      return (lastSave = lastSave.then(() => send(name, value)));
+    },
+    /** Writes the answers into the leader's record, also those that are still on their way. */
+    close() {
+      isClosed = true;
+      keep({ ...accepted, ...waiting });
+    },
+  };
+}

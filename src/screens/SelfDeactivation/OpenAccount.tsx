@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { SELF_DEACTIVATION } from '@/analytics/eventGroups';
+import { setReactivationReason } from '@/api/account';
+import { ReasonField } from '@/components/Profile/ReasonField';
+import { BottomSheet } from '@/components/ui/BottomSheet';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ProceedButton } from '@/components/ui/ProceedButton';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { useDispatch } from '@/store/hooks';
+import { updateContact } from '@/store/slices/auth';
+
+const SHORTEST = 10;
+
+type Props = { visible: boolean; setVisible: (visible: boolean) => void };
+
+/** The request to reopen the account. */
+export function OpenAccount({ visible, setVisible }: Props) {
+  const t = useT();
+  const dispatch = useDispatch();
+  const { run, isBusy } = useOneAtATime();
+  const [text, setText] = useState('');
+  const title = t('screens/SelfDeactivation/OpenAccount/reasonForReopen');
+
+  function close() {
+    setVisible(false);
+    setText('');
+  }
+
+  async function submit() {
+    trackEvent(SELF_DEACTIVATION.REACTIVATE_REQUEST, { 'request context': text });
+    if (!(await ifAccepted(setReactivationReason({ reactivation_reason: text })))) return;
+    close();
+    dispatch(updateContact({ data: true }));
+  }
+
+  return (
+    <BottomSheet visible={visible} onClose={close} closeOnBackdrop={false} title={title}>
+      <ReasonField
+        aria-label={title}
+        placeholder={t('screens/SelfDeactivation/OpenAccount/placeHolder')}
+        readOnly={isBusy}
+        value={text}
+        onChangeText={setText}
+      />
+      <ProceedButton
+        text={t('screens/SelfDeactivation/OpenAccount/submit')}
+        disabled={text.trim().length < SHORTEST}
+        loading={isBusy}
+        onPress={() => void run(submit)}
+      />
+    </BottomSheet>
+  );
+}

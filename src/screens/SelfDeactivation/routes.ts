@@ -1,0 +1,5 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+
+export const selfDeactivationRoutes: FamilyRoutes = {
+  SelfDeactivation: async () => (await import('./SelfDeactivation')).SelfDeactivation,
+};
