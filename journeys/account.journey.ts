@@ -47,9 +47,9 @@ test('a leader completes the profile, changes the language and logs out; the nex
   await expect(page.getByTestId('ProfileInfo-tab')).toHaveText('Profile');
 
   await logOut(page);
-  await signIn(page, service, leaderPhones.verifiedByCall);
+  await signIn(page, service, leaderPhones.busy);
   await chooseInMenu(page, 'प्रोफाइल');
-  await expect(page.getByTestId('BasicInfoProfile')).toContainText(leaderPhones.verifiedByCall);
+  await expect(page.getByTestId('BasicInfoProfile')).toContainText(leaderPhones.busy);
   const traces = /Sunita Rani|9876543210|\/uploads\//;
   expect(await page.content()).not.toMatch(traces);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(traces);

@@ -34,8 +34,7 @@ export const setLang = (body: { language: Language }) => post('/leader/set-user-
 
 export type LanguageOption = { id: string; value: Language; label: string };
 
-export const getLang = () =>
-  get<{ languages?: LanguageOption[] }>('/leader/get-languages');
+export const getLang = () => get<{ languages?: LanguageOption[] }>('/leader/get-languages');
 
 export const deactivateAccount = (body: { change_reason: string }) =>
   post('leader/deactivate-leader-state', body);

@@ -46,7 +46,10 @@ export function LanguageSelection() {
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader headertitle={t('screens/LanguageSelection/selectLanguage')} headerStyle={styles.title} />
+      <ScreenHeader
+        headertitle={t('screens/LanguageSelection/selectLanguage')}
+        headerStyle={styles.title}
+      />
       <ScrollView testID={TestIds.lang_selection_container} contentContainerStyle={styles.body}>
         <Typography variant="subtitle_16">
           {t('screens/LanguageSelection/pleaseSelectALanguage')}

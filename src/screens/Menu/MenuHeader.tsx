@@ -59,7 +59,9 @@ export function MenuHeader({ onRatingPress }: { onRatingPress: () => void }) {
         style={styles.refer}
       >
         <WhatsappIcon />
-        <Typography variant="body_text_2">{t('screens/Wallet/WalletDrawer/referFriend')}</Typography>
+        <Typography variant="body_text_2">
+          {t('screens/Wallet/WalletDrawer/referFriend')}
+        </Typography>
       </Touchable>
     </LinearGradient>
   );

@@ -128,7 +128,13 @@ export function WalletDrawer() {
 
 const styles = StyleSheet.create({
   group: { paddingVertical: 6, borderBottomWidth: 1, borderBottomColor: colors.lighterBlack },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44, paddingHorizontal: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 44,
+    paddingHorizontal: 20,
+  },
   label: { flex: 1, color: colors.mediumBlack },
   page: { color: colors.lightBlack },
   logOut: { minHeight: 56 },

@@ -8,7 +8,8 @@ const ID_CARD =
 const VIDEO = 'M5 5h14q2 0 2 2v10q0 2-2 2H5q-2 0-2-2V7q0-2 2-2zm5 4v6l5-3z';
 const WISH_LIST = 'M7 3h10q2 0 2 2v14q0 2-2 2H7q-2 0-2-2V5q0-2 2-2zm2 4.5h6M12 11.5v6m-3-3h6';
 const GLOBE = 'M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0h18M12 3c-5 5-5 13 0 18c5-5 5-13 0-18';
-const CALENDAR = 'M6 5h12q2 0 2 2v12q0 2-2 2H6q-2 0-2-2V7q0-2 2-2zm-2 5.5h16M8.5 3v4m7-4v4M14 15h2v2h-2z';
+const CALENDAR =
+  'M6 5h12q2 0 2 2v12q0 2-2 2H6q-2 0-2-2V7q0-2 2-2zm-2 5.5h16M8.5 3v4m7-4v4M14 15h2v2h-2z';
 
 const CalendarIcon = () => <Icon path={CALENDAR} />;
 

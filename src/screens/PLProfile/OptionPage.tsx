@@ -44,9 +44,16 @@ export function OptionPage(page: PageProps) {
                 role="radio"
                 aria-checked={value === chosen}
                 onPress={() => setChosen(value)}
-                style={[styles.tile, name === 'gender' && styles.narrow, value === chosen && styles.chosen]}
+                style={[
+                  styles.tile,
+                  name === 'gender' && styles.narrow,
+                  value === chosen && styles.chosen,
+                ]}
               >
-                <Typography variant="subtitle_16" style={[styles.label, value === chosen && styles.chosenLabel]}>
+                <Typography
+                  variant="subtitle_16"
+                  style={[styles.label, value === chosen && styles.chosenLabel]}
+                >
                   {key}
                 </Typography>
               </Touchable>
@@ -60,7 +67,10 @@ export function OptionPage(page: PageProps) {
           resizeMode="contain"
           style={[
             styles.picture,
-            { width: Number(imageWidth) || PICTURE_SIZE, height: Number(imageHeight) || PICTURE_SIZE },
+            {
+              width: Number(imageWidth) || PICTURE_SIZE,
+              height: Number(imageHeight) || PICTURE_SIZE,
+            },
           ]}
         />
       )}

@@ -42,7 +42,13 @@ function Questionnaire({ first, source }: { first?: string; source: string }) {
             containerStyle={styles.filling}
           />
         )}
-        <IconButton name="close" size={18} strokeWidth={2.4} label={t('common/close')} onPress={goBack} />
+        <IconButton
+          name="close"
+          size={18}
+          strokeWidth={2.4}
+          label={t('common/close')}
+          onPress={goBack}
+        />
       </View>
       <Pager ref={pager} swipes={false} style={styles.filling}>
         {pages.map((question, page) => (

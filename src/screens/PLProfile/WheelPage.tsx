@@ -15,7 +15,11 @@ export function WheelPage(page: PageProps) {
       <View style={styles.box}>
         <Typography variant="title_18">{String(page.stored ?? '')}</Typography>
       </View>
-      <WheelPicker data={recordsIn(page.question.options)} value={page.stored} onChange={setReported} />
+      <WheelPicker
+        data={recordsIn(page.question.options)}
+        value={page.stored}
+        onChange={setReported}
+      />
     </QuestionPage>
   );
 }

@@ -10,7 +10,10 @@ export const PHOTO_SIZE = normalize(110);
 type Props = { onPress: () => void; testID?: string };
 
 /** `what` is the label of the thing that it edits. */
-export function PencilButton({ what, ...button }: Props & { what: string; style?: StyleProp<ViewStyle> }) {
+export function PencilButton({
+  what,
+  ...button
+}: Props & { what: string; style?: StyleProp<ViewStyle> }) {
   const t = useT();
   const label = t('components/Profile/BasicInfo/edit', { what: what.replace(' *', '') });
   return <IconButton name="edit" size={20} color={colors.primary} label={label} {...button} />;
@@ -19,7 +22,9 @@ export function PencilButton({ what, ...button }: Props & { what: string; style?
 /** Lies at the lower right of the photo that it shares a box with. */
 export function PhotoPencil(props: Props) {
   const t = useT();
-  return <PencilButton what={t('components/Profile/BasicInfo/photo')} style={styles.disc} {...props} />;
+  return (
+    <PencilButton what={t('components/Profile/BasicInfo/photo')} style={styles.disc} {...props} />
+  );
 }
 
 const styles = StyleSheet.create({

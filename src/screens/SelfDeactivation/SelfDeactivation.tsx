@@ -109,7 +109,11 @@ export function SelfDeactivation() {
   }, [isFocused]);
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen} contentContainerStyle={styles.body}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.body}
+    >
       {isReady && (hasAskedToReopen ? <ReopenPending /> : <AccountClosed />)}
     </ScrollView>
   );

@@ -24,8 +24,14 @@ test('the ring counts shown, required questions, and only null as unanswered', (
 test('answers and the address read as the profile shows them', () => {
   const options = [{ key: '34 years', value: 34, subOptions: [{ key: 'Inner', value: 35 }] }];
   const age = { name: 'age', component: 'CustomWheelPicker', options };
-  expect(['34y', 35, null].map((one) => answerText({ age: one }, age))).toEqual(['34 years', '', '']);
-  expect(addressLine({ address1: 'A', address2: '', landmark: ' ', pincode: 1, city: 'C' })).toBe('A, C');
+  expect(['34y', 35, null].map((one) => answerText({ age: one }, age))).toEqual([
+    '34 years',
+    '',
+    '',
+  ]);
+  expect(addressLine({ address1: 'A', address2: '', landmark: ' ', pincode: 1, city: 'C' })).toBe(
+    'A, C',
+  );
 });
 
 async function openModal() {

@@ -80,7 +80,10 @@ export function BasicInfo() {
         <AddressSection />
         <OtherDetailsList />
         {mayTakeLeave && (
-          <ProfileActionRow title={t('components/Profile/BasicInfo/markLeave')} onPress={planLeave} />
+          <ProfileActionRow
+            title={t('components/Profile/BasicInfo/markLeave')}
+            onPress={planLeave}
+          />
         )}
         {mayClose && (
           <ProfileActionRow

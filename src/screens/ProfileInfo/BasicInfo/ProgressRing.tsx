@@ -45,7 +45,12 @@ function Arc({ percentage }: { percentage: number }) {
 export function ProgressRing({ percentage, children }: PropsWithChildren<{ percentage: number }>) {
   return (
     <View style={styles.box}>
-      <Svg aria-hidden width={2 * RADIUS} height={2 * RADIUS} viewBox={`0 0 ${2 * MIDDLE} ${2 * MIDDLE}`}>
+      <Svg
+        aria-hidden
+        width={2 * RADIUS}
+        height={2 * RADIUS}
+        viewBox={`0 0 ${2 * MIDDLE} ${2 * MIDDLE}`}
+      >
         <Circle {...circle} stroke={colors.mercury} opacity={0.5} />
         <Arc percentage={percentage} />
       </Svg>

@@ -26,7 +26,14 @@ function PhotoSheet({ choice: { pick, remove }, visible, onClose }: SheetProps) 
   ] as const;
 
   return (
-    <BottomSheet closeOnDrag visible={visible} onClose={onClose} scrolls={false} testID={TestIds.image_Modal} contentStyle={styles.sheet}>
+    <BottomSheet
+      closeOnDrag
+      visible={visible}
+      onClose={onClose}
+      scrolls={false}
+      testID={TestIds.image_Modal}
+      contentStyle={styles.sheet}
+    >
       <View style={styles.grabBar} />
       <Typography role="heading" variant="title_18" testID={TestIds.change_profile_photo}>
         {t('components/Profile/ImageModal/changeProfilePhoto')}
@@ -59,11 +66,21 @@ export function PhotoEditor({ choice, stored }: { choice: PhotoChoice; stored: s
 
   return (
     <View style={styles.box}>
-      <CachedImage testID="chosen-photo" source={{ uri: uploading?.uri ?? address }} style={styles.photo} />
+      <CachedImage
+        testID="chosen-photo"
+        source={{ uri: uploading?.uri ?? address }}
+        style={styles.photo}
+      />
       {uploading ? (
         <View style={styles.veil}>
           <Spinner size="large" color={colors.primary} />
-          <IconButton name="close" size={16} label={t('common/cancel')} onPress={choice.cancel} style={styles.cancel} />
+          <IconButton
+            name="close"
+            size={16}
+            label={t('common/cancel')}
+            onPress={choice.cancel}
+            style={styles.cancel}
+          />
         </View>
       ) : (
         <PhotoPencil testID={TestIds.edit_Pic} onPress={() => setShowsSheet(true)} />
@@ -82,5 +99,11 @@ const styles = StyleSheet.create({
   veil: { ...centred, ...disc(52), position: 'absolute', backgroundColor: colors.fadedWhite },
   cancel: { position: 'absolute' },
   sheet: { gap: 12, paddingTop: 10 },
-  grabBar: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: colors.silver },
+  grabBar: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: colors.silver,
+  },
 });
