@@ -21,7 +21,7 @@ const NAME_RULES = [
 ];
 
 /** Writes that only note a visit, or that ask a question with a body. */
-const HARMLESS_WRITES = /^\/(applinks|analytics)\//;
+const HARMLESS_WRITES = /^\/(applinks|analytics)\/|^\/leader\/get-pzocx-near-pl-v3$/;
 
 const linkPatterns = new Map(linkedPaths(linkingConfig as object));
 

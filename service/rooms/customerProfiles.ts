@@ -64,7 +64,13 @@ function cohortsOf(call: Call): CustomerCohort[] {
       sub_title: say(...subtitle),
       num_cx: members.length,
       sales: Math.round(sumOf(members, ({ commission }) => commission)),
-      image: pictureAddress(call.origin, { motif, colours, width: 360, height: 360, inset: 12 }),
+      image: pictureAddress(call.origin, {
+        motif,
+        colours: [colours[1], colours[1]],
+        width: 360,
+        height: 360,
+        inset: 12,
+      }),
       bg_colors: colours,
     };
   });

@@ -1,6 +1,6 @@
 import type { Ledger } from '../ledger';
 import type { Customer } from '../neighbourhood/customers';
-import { daysAgo } from '../neighbourhood/days';
+import { dayFromToday, dayOf } from '../neighbourhood/days';
 import type { Segment } from '../neighbourhood/segments';
 import { ordersOf } from './books';
 import { sumOf } from './money';
@@ -15,7 +15,7 @@ function trendOf(recent: number, before: number) {
 }
 
 function segmentOf({ addedAt }: Customer, recent: number, before: number): Segment {
-  if (addedAt > daysAgo(SPAN_DAYS)) return 'new';
+  if (dayOf(addedAt) > dayFromToday(-SPAN_DAYS)) return 'new';
   if (recent === 0) return 'inactive';
   return recent < before ? 'churning' : 'champs';
 }
@@ -30,9 +30,9 @@ export function customerFigures(ledger: Ledger, customer: Customer) {
       sold.filter(({ placedAt }) => counts(placedAt)),
       payableOf,
     );
-  const [spanStart, formerStart] = [daysAgo(SPAN_DAYS), daysAgo(2 * SPAN_DAYS)];
-  const recent = salesWhen((at) => at > spanStart);
-  const before = salesWhen((at) => at > formerStart && at <= spanStart);
+  const [spanStart, formerStart] = [dayFromToday(-SPAN_DAYS), dayFromToday(-2 * SPAN_DAYS)];
+  const recent = salesWhen((at) => dayOf(at) > spanStart);
+  const before = salesWhen((at) => dayOf(at) > formerStart && dayOf(at) <= spanStart);
 
   return {
     /** The newest first, cancelled and refused ones too. They count in no sum. */

@@ -71,7 +71,8 @@ function Profile({ known, isFetched }: Props) {
           value={user.last_order_date}
         />
       </Tiles>
-      {!!messagesPage && (
+      {/* Without name and number its messages would show, and go out, unfilled. */}
+      {!!messagesPage && !!user.user_name && !!user.user_phone && (
         <View>
           <Heading text={t('screens/CustomerProfile/index/askYourCustomer')} />
           <CustomerContext
