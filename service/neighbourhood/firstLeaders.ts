@@ -88,4 +88,5 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     referred_by: 1,
     created_at: daysAgo(20),
   },
+  askedToRate: shopkeeper('Lata Joshi', places.newColony, 'House 77, Gali 2'),
 });

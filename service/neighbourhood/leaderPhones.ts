@@ -16,4 +16,5 @@ export const leaderPhones = {
   alreadyCustomer: '9000000013',
   verifiedByCall: '9000000014',
   busy: '9000000015',
+  askedToRate: '9000026001',
 } as const;

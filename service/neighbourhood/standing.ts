@@ -11,6 +11,7 @@ const FEE_STORIES: Record<string, string> = {
 /** Approved leaders whom not their record sets apart, but what the other books hold. */
 const SHOP_STORIES: Record<string, string> = {
   [leaderPhones.busy]: 'Many deliveries',
+  [leaderPhones.askedToRate]: 'Asked to rate a delivery',
 };
 
 /** Where a leader stands now, in words for the phone page. */

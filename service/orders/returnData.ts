@@ -5,11 +5,13 @@ import type {
   RvpOrderItem,
 } from '../../src/api/records/orderDetails';
 import type { Reader } from '../pages/entry';
+import { closedFormOf, returnFormOf } from '../returns/form';
 import { standingReturnsOf } from '../trade/books';
 import { payableOf, returnWindowOf, type Order, type OrderLine } from '../trade/orders';
 import { INK, isLate, noOrYes } from './wording';
 
-function entryOf(order: Order, line: OrderLine, { say, ledger }: Reader): RvpOrderItem {
+function entryOf(order: Order, line: OrderLine, reader: Reader): RvpOrderItem {
+  const { say, ledger } = reader;
   const { state, daysLeft } = returnWindowOf(order);
   const goesBack = standingReturnsOf(ledger, order).some(({ lineId }) => lineId === line.id);
   const entry = {
@@ -18,18 +20,22 @@ function entryOf(order: Order, line: OrderLine, { say, ledger }: Reader): RvpOrd
     order_item_id: line.id,
     enable_return: state === 'open' && !goesBack,
   };
+  const closed = (note: string) => ({ ...entry, ...closedFormOf(order, line, note, reader) });
 
   if (goesBack) {
     const note = say('इसका रिटर्न दर्ज हो चुका है', 'A return has been raised for it');
-    return { ...entry, return_window_expired_text: note };
+    return { ...closed(note), return_window_expired_text: note };
   }
   if (state === 'open') {
     const days = daysLeft === 1 ? '1 day' : `${daysLeft} days`;
     const note = say(`रिटर्न के लिए ${daysLeft} दिन बाकी`, `${days} left to return it`);
-    return { ...entry, return_time_text: note };
+    return { ...entry, ...returnFormOf(order, line, reader), return_time_text: note };
+  }
+  if (order.state !== 'delivered') {
+    return closed(say('यह ऑर्डर डिलीवर नहीं हुआ है', 'This order has not been delivered'));
   }
   const note = say('रिटर्न का समय निकल चुका है', 'The time to return it is over');
-  return order.state === 'delivered' ? { ...entry, return_window_expired_text: note } : entry;
+  return { ...closed(note), return_window_expired_text: note };
 }
 
 function markingCardOf(order: Order, { say }: Reader): CxDeliveryCard {

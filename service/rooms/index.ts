@@ -20,8 +20,10 @@ import { pageRoutes } from './pages';
 import { payoutAccountRoutes } from './payoutAccounts';
 import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
+import { ratingRoutes } from './ratings';
 import { referralRoutes } from './referrals';
 import { registrationRoutes } from './registration';
+import { returnRoutes } from './returns';
 import { salesRoutes } from './sales';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
@@ -51,6 +53,8 @@ export const apiRoutes: Route[] = [
   ...checkoutRoutes,
   ...deliveryRoutes,
   ...orderRoutes,
+  ...returnRoutes,
+  ...ratingRoutes,
   ...markRoutes,
   ...salesRoutes,
   ...walletSummaryRoutes,

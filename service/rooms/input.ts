@@ -14,3 +14,7 @@ export function pageOf<Row>(rows: Row[], { offset, limit }: Record<string, unkno
   const start = Number(offset) || 0;
   return rows.slice(start, start + (Number(limit) || 10));
 }
+
+/** A list of a request as its texts: empty unless it came as a list. */
+export const textsOf = (value: unknown) =>
+  Array.isArray(value) ? value.map(textOf).filter(Boolean) : [];

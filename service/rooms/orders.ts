@@ -27,7 +27,7 @@ const CANCEL_REASONS = new Map<string, Words>([
   ['OTHER', ['कोई और कारण', 'Another reason']],
 ]);
 
-const mentions = ({ buyer, children }: Order, text: string) =>
+export const mentions = ({ buyer, children }: Order, text: string) =>
   [buyer.name, buyer.phone, ...children.map(({ id }) => String(id))].some((field) =>
     field.toLowerCase().includes(text.toLowerCase()),
   );

@@ -5,11 +5,13 @@ import { asSent, isLocated } from '../neighbourhood/leaders';
 import { gatewayStart } from '../neighbourhood/payments';
 import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
+import { deliveryRatingDetailsOf } from '../ratings/deliveryRatings';
+import { complaintReasons } from '../returns/reasons';
 import { get, type Call, type Route } from '../router';
 import { appSettings } from './appSettings';
 import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
-import { pageParameters } from './pages';
+import { pageParameters, readerOf } from './pages';
 
 const FEED_STALE_MS = 10 * 60_000;
 const NEWEST = { versionId: 1, versionName: '1.0.0' };
@@ -20,6 +22,8 @@ const isOlder = (installed: string, { versionName = NEWEST.versionName }) =>
 const leaderParameters = (record: LeaderUser) => ({
   meResponse: asSent(record),
   ...gatewayStart,
+  ReturnReasons: complaintReasons('refund', sayTo(record)),
+  ReplaceReasons: complaintReasons('replacement', sayTo(record)),
   whatsAppMsg: {
     msg: sayTo(record)(
       `नमस्ते! मेरी पेलोरिन दुकान से घर का सामान कम दाम में मंगाएं: ${record.app_share_app_link}`,
@@ -75,7 +79,11 @@ export const startUpRoutes: Route[] = [
 
   get('/leader/delayed-setup-3', (call) => {
     const { record } = signedInLeader(call);
-    return { nudge: nudgeFor(record), plRating: { overall_rating: record.rating } };
+    return {
+      deliveryRatingDetails: deliveryRatingDetailsOf(readerOf(call)),
+      nudge: nudgeFor(record),
+      plRating: { overall_rating: record.rating },
+    };
   }),
   get('/leader/nudges', (call) => nudgeFor(signedInLeader(call).record)),
 

@@ -56,6 +56,8 @@ export type OrderTerms = {
 
 export type PreparedOrder = OrderTerms & { lines: (LineTerms & { deliveryDay: Day })[] };
 
+export type Rating = { stars: number; reasons: string[] };
+
 export type Order = OrderTerms & {
   lines: OrderLine[];
   children: ChildOrder[];
@@ -74,7 +76,7 @@ export type Order = OrderTerms & {
   notDeliveredReason?: string;
   /** The leader says that the driver never brought it. */
   isReportedMissing?: boolean;
-  rating?: { stars: number; reasons: string[] };
+  rating?: Rating;
 };
 
 export function lineTermsOf(sku: Sku, quantity: number): LineTerms {

@@ -1,18 +1,19 @@
 import { get, post } from './client';
-import type { Id, OpenRecord } from './reply';
+import type { ReviewOption } from './records/rating';
+import type { Id } from './reply';
 
-type Review = { rating_pl: number; review_pl?: unknown };
+type Review = { rating_pl: number; review_pl?: Id[] };
 
 /** Sent step by step: the stars, then the reasons or the typed text; or `decline` alone. */
 export type DeliveryRating = {
-  deliveryRatingId: Id;
+  deliveryRatingId?: Id | null;
   review_star?: number;
-  review_reasons?: unknown[];
+  review_reasons?: Id[];
   feedback?: string;
   decline?: boolean;
 };
 
-export const getPlReviewOptions = () => get<OpenRecord>('/leader/get-pl-review-options');
+export const getPlReviewOptions = () => get<ReviewOption[]>('/leader/get-pl-review-options');
 
 export const addRatingReview = (review: Review) => post('/leader/add-rating-review-pl', review);
 

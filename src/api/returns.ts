@@ -1,14 +1,14 @@
 import { get, post } from './client';
 import { path } from './paths';
-import type { ReturnRequestPage } from './records/order';
 import type { OrderReturnData } from './records/orderDetails';
-import type { Id, OpenRecord, Page } from './reply';
+import type { CxRtoPage, CxRtoResult, PickupResult, ReturnRequestPage } from './records/returns';
+import type { Id, Page } from './reply';
 
 export type ItemComplaint = {
-  reason: string;
+  reason?: Id;
   description?: string;
   orderId: Id;
-  itemId: Id;
+  itemId?: Id;
   image?: string[];
   quantity?: number;
 };
@@ -50,7 +50,7 @@ export const getRvpOrderDetails = (orderId: Id) =>
 export const submitRvpTicket = (ticket: RvpTicket) => post('leader/rvp/submit', ticket);
 
 export const scheduleRVPPickupDate = (pickup: { return_req_id: Id; scheduled_date: string }) =>
-  post<{ heading?: string; message?: string; cta_text?: string }>('/leader/rvp/schedule', pickup);
+  post<PickupResult>('/leader/rvp/schedule', pickup);
 
 export const returnRequestCancelV2 = ({
   return_req_id,
@@ -60,9 +60,7 @@ export const returnRequestCancelV2 = ({
   type?: string;
 }) => post<{ message?: string }>('/leader/rvp/cancel-v2', { return_req_id, type });
 
-/** The declaration that the leader accepts before a whole order goes back. */
-export const getRvpCXRTO = (orderId: Id) =>
-  get<OpenRecord>(path`leader/rvp/cx-rto-page/${orderId}`);
+export const getRvpCXRTO = (orderId: Id) => get<CxRtoPage>(path`leader/rvp/cx-rto-page/${orderId}`);
 
 export const createCXRTO = (order_id: Id) =>
-  post<{ modalInfo?: OpenRecord }>('leader/rvp/create-cx-rto', { order_id });
+  post<{ modalInfo?: CxRtoResult | null }>('leader/rvp/create-cx-rto', { order_id });

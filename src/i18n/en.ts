@@ -269,6 +269,7 @@ export const en = {
       '4': 'Good',
       '5': 'Very Good',
       rateDelivery: 'Rate the order delivery',
+      stars: 'Stars: $$count',
       submit: 'Submit',
       tellUsAboutBad: 'You can tell us what you disliked',
       tellUsAboutGood: 'You can tell us what you liked',

@@ -271,6 +271,7 @@ export const hi: typeof en = {
       '4': 'अच्छा',
       '5': 'बहुत अच्छा',
       rateDelivery: 'की आर्डर डिलीवरी को रेट करें',
+      stars: '$$count स्टार',
       submit: 'सबमिट करें',
       tellUsAboutBad: 'आप हमें बता सकते हैं कि आपको क्या ख़राब लगा',
       tellUsAboutGood: 'आप हमें बता सकते हैं कि आपको क्या अच्छा लगा',

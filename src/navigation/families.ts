@@ -31,6 +31,8 @@ import { profileRoutes } from '@/screens/ProfileInfo/routes';
 import { selfDeactivationRoutes } from '@/screens/SelfDeactivation/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
 import { pzoCxRoutes } from '@/screens/PzoCx/routes';
+import { rateOrderRoutes } from '@/screens/RateOrder/routes';
+import { returnRoutes } from '@/screens/ReturnOrders/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
@@ -72,6 +74,8 @@ export const familyRoutes: FamilyRoutes = {
   ...pzoCxRoutes,
   ...profileRoutes,
   ...selfDeactivationRoutes,
+  ...rateOrderRoutes,
+  ...returnRoutes,
   ...storyRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,

@@ -2,6 +2,7 @@ import { customerVisits } from './customers';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import { profileVisits } from './profile';
+import { orderVisits } from './orders';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
 import { withdrawalVisits } from './withdrawal';
@@ -12,5 +13,6 @@ export const familyVisits: Visits = {
   ...homeVisits,
   ...wallVisits,
   ...profileVisits,
+  ...orderVisits,
   ...withdrawalVisits,
 };

@@ -16,6 +16,7 @@ import {
   WAY_TO_LEADER,
   type LineTerms,
   type Order,
+  type Rating,
   type OrderState,
   type PreparedOrder,
 } from '../orders';
@@ -140,4 +141,12 @@ export function undoDelivery(ledger: Ledger, order: Order) {
   }
   requireBalance(ledger, order, commissionOn(order.lines));
   backToLeader(ledger, order);
+}
+
+/** A later rating takes the place of the former. */
+export function rateOrder(ledger: Ledger, order: Order, rating: Rating) {
+  if (order.state !== 'delivered') {
+    deny(ledger, order, 'डिलीवरी के बाद ही रेट कर सकते हैं', 'Only a delivered order can be rated');
+  }
+  order.rating = rating;
 }

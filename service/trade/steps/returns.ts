@@ -1,5 +1,5 @@
 import type { Ledger } from '../../ledger';
-import { now } from '../../neighbourhood/days';
+import { now, type Day } from '../../neighbourhood/days';
 import { orderOfReturn, returns, standingReturnsOf, wallet } from '../books';
 import { returnWindowOf, type Order, type OrderLine } from '../orders';
 import {
@@ -58,6 +58,10 @@ export function openWholeOrderReturn(ledger: Ledger, order: Order): Return {
   requireWithLeader(ledger, order);
   enterState(ledger, order, 'returned');
   return writeReturn(ledger, (id) => wholeOrderReturn(id, order, now()));
+}
+
+export function schedulePickup(one: Return, day: Day) {
+  one.pickupDay = day;
 }
 
 /** A whole order then waits for its delivery again. */

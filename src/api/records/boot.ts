@@ -2,6 +2,7 @@ import type { Id, OpenRecord } from '../reply';
 import type { SearchTags } from './category';
 import type { CmsEntity } from './entity';
 import type { EarlyJourney, LeaderUser } from './leader';
+import type { DeliveryRatingTemplate, LabelledReason } from './rating';
 
 export type SlidePicture = { image?: string; width?: number; height?: number };
 
@@ -48,8 +49,8 @@ export type BootConfig = {
   onboardingSupportNumber?: unknown[];
   currentMonthStats?: OpenRecord;
   whatsAppMsg?: OpenRecord & { msg?: string };
-  ReplaceReasons?: unknown[];
-  ReturnReasons?: unknown[];
+  ReplaceReasons?: LabelledReason[];
+  ReturnReasons?: LabelledReason[];
   walkthrough?: OpenRecord;
   juspayPrefetchData?: OpenRecord | null;
   juspayInitiateData?: OpenRecord | null;
@@ -71,8 +72,8 @@ export type BootParams = BootConfig & {
 export type DelayedData = OpenRecord & {
   deliveryRatingDetails?: {
     shouldShowDeliveryRatingModal?: boolean;
-    deliveryRatingTemplate?: OpenRecord;
-  };
+    deliveryRatingTemplate?: DeliveryRatingTemplate | null;
+  } | null;
   plRating?: (OpenRecord & { overall_rating?: number | string | null }) | null;
   checkOrderRating?: unknown;
   inAppRating?: { show_app_rating_modal?: boolean };

@@ -1,4 +1,4 @@
-import type { Id, OpenRecord } from '../reply';
+import type { Id } from '../reply';
 import type { Amount } from './money';
 
 /** A record of which the service may leave out any field, or send it as null. */
@@ -62,7 +62,3 @@ export type GroupBuyOffer = Sparse<{
   pl_share_message: string;
   pl_share_link: string;
 }>;
-
-export type ReturnRequest = OpenRecord;
-
-export type ReturnRequestPage = { data?: ReturnRequest[]; count?: number };

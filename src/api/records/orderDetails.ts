@@ -73,6 +73,27 @@ export type OrderDetailsRecord = Sparse<{
   cx_rto_details: CxRtoDetails;
 }>;
 
+/** `date` is sent, `date_text` is shown. */
+export type PickupDay = Sparse<{ date: string; date_text: string }>;
+
+export type RvpReason = Sparse<{
+  key: string;
+  text: string;
+  label: string;
+  subTitle: string;
+  images_mandatory: boolean;
+  comment_mandatory: boolean;
+}>;
+
+/** One type of request, such as "REFUND" or "REPLACE". */
+export type RvpOption = Sparse<{
+  key: string;
+  cta_text: string;
+  enabled: boolean;
+  reasons: RvpReason[];
+  success: Sparse<{ heading_text: string; message_text: string; cta_text: string }>;
+}>;
+
 /** The return data of one product of an order. */
 export type RvpOrderItem = Sparse<{
   parent_order: Id;
@@ -83,6 +104,28 @@ export type RvpOrderItem = Sparse<{
   return_time_text: string;
   replace_time_text: string;
   return_window_expired_text: string;
+
+  /** The most units that may go back. */
+  quantity: number;
+  short_name: string;
+  product_image: string;
+  price: Amount;
+  quantity_selection_text: string;
+  choose_return_reason_text: string;
+  options: RvpOption[];
+  default_option: string;
+  allow_scheduling: boolean;
+  return_window_days: number;
+  replacement_window_days: number;
+  possible_pickup_days: PickupDay[];
+  policy_time_over: boolean;
+  policy_time_over_warning: string;
+  policy_time_over_info: string;
+  comment_heading_text: string;
+  comment_placeholder_text: string;
+  comment_text_length: number;
+  select_images_text: string;
+  max_image_count: number;
 }>;
 
 export type MarkingButton = Sparse<{

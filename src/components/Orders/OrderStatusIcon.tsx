@@ -22,10 +22,12 @@ const PLAIN: Look = { path: iconPaths.parcel, color: colors.waitingGrey };
 
 const looks = new Map<unknown, Look>(Object.entries(LOOKS));
 
-export function OrderStatusIcon({ name, size = 20 }: { name?: string | null; size?: number }) {
+type Props = { name?: string | null; size?: number; tint?: string | null };
+
+export function OrderStatusIcon({ name, size = 20, tint }: Props) {
   const { path, color } = looks.get(name) ?? PLAIN;
   return (
-    <View style={[styles.disc, { width: size, height: size, backgroundColor: color }]}>
+    <View style={[styles.disc, { width: size, height: size, backgroundColor: tint || color }]}>
       <Icon path={path} size={size * 0.7} color={colors.white} strokeWidth={2.4} />
     </View>
   );

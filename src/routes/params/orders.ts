@@ -1,4 +1,5 @@
-import type { Id, OpenRecord } from '@/api/reply';
+import type { RvpOrderItem } from '@/api/records/orderDetails';
+import type { Id } from '@/api/reply';
 
 export type OrdersParams = {
   RateOrder: {
@@ -17,7 +18,7 @@ export type OrdersParams = {
     fromDeclarationSubmit: boolean;
     screen: string;
   };
-  SelectProduct: { rvpData: OpenRecord | null; goBackScreenName: string };
+  SelectProduct: { rvpData: RvpOrderItem | null; goBackScreenName: string };
   OrderSupport: { isFrom: string; itemId: Id; quantity: number };
   ReturnCompleteOrder: { order_id: Id; goBackScreenName: string };
 };

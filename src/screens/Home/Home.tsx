@@ -12,6 +12,7 @@ import { REFRESH_KEYS } from '@/store/slices/refresh';
 import { colors } from '@/theme/colors';
 
 import { BannerPopUp } from './BannerPopUp/BannerPopUp';
+import { DeliveryRatingModal } from './DeliveryRating/DeliveryRatingModal';
 import { HomeFeed } from './Feed/HomeFeed';
 import { WaitingHeader } from './Header/WaitingHeader';
 import { HomePageSkeleton } from './HomePageSkeleton';
@@ -27,6 +28,7 @@ function SyncedHome() {
     <View testID={TestIds.Home_Visivle} style={styles.screen}>
       <AddressPromptModal />
       <HomeFeed />
+      <DeliveryRatingModal />
       {isFocused && <WelcomePLToPL />}
       {isFocused && <BannerPopUp />}
     </View>

@@ -8,6 +8,8 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { OrdersTab } from './OrdersTab';
+import { ReturnsTab } from './ReturnsTab';
+import { TabRow, type Tab } from './TabRow';
 
 const TYPING_PAUSE_MS = 300;
 
@@ -15,6 +17,8 @@ export function OrdersList() {
   const t = useT();
   const [text, setText] = useState('');
   const query = useDebounce(text, TYPING_PAUSE_MS);
+  const [tab, setTab] = useState<Tab>('orders');
+  const ShownTab = tab === 'orders' ? OrdersTab : ReturnsTab;
   const clearSearch = () => setText('');
 
   return (
@@ -30,7 +34,8 @@ export function OrdersList() {
         placeholder={t('screens/OrdersList/index/searchOrders')}
         customStyles={styles.header}
       />
-      <OrdersTab query={query} onPull={clearSearch} />
+      <TabRow selected={tab} onSelect={setTab} />
+      <ShownTab query={query} onPull={clearSearch} />
     </View>
   );
 }

@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import type { Order } from '@/api/records/order';
-import type { Id } from '@/api/reply';
 import { OrderCard } from '@/components/Orders/OrderCard';
 import { shareBill } from '@/components/Orders/shareBill';
-import { useOpenOrder } from '@/components/Orders/useOpenOrder';
 import { EmptyView } from '@/components/ui/EmptyView';
 import { PagedList } from '@/components/ui/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
@@ -15,7 +11,8 @@ import { writeDay } from '@/i18n/dates';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
-import { useOrderSearch } from './useOrderSearch';
+import { useOpenDetails } from './useOpenDetails';
+import { useOrderSearch } from './useSearch';
 
 function isOfToday({ created_at }: Order) {
   const today = writeDay(new Date()).slice(2).split('-').reverse().join('/');
@@ -24,16 +21,11 @@ function isOfToday({ created_at }: Order) {
 
 export function OrdersTab({ query, onPull }: { query: string; onPull: () => void }) {
   const t = useT();
-  const { fromShop, screen_name } = useRouteParams<'OrdersList'>();
+  const { fromShop } = useRouteParams<'OrdersList'>();
   const { navigate } = useAppNavigation();
-  const openOrder = useOpenOrder();
+  const openDetails = useOpenDetails();
   const orders = useOrderSearch(query);
   const isTodayOnly = isOn(fromShop);
-
-  function openDetails(order_id: Id) {
-    openOrder(order_id);
-    trackEvent(MY_ORDERS_EVENTS.ORDER_CARD_CLICK, { screen_name, order_id });
-  }
 
   function refresh() {
     orders.refresh();

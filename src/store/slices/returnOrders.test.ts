@@ -1,7 +1,7 @@
 import { stateAfter } from '../../../testing/state';
 import * as returns from './returnOrders';
 
-const [a, b] = [{ id: 1 }, { id: 2 }] as const;
+const [a, b] = [{ return_req_id: 1 }, { return_req_id: 2 }] as const;
 const asked = returns.fetchReturnOrderListRequest();
 const first = returns.fetchReturnOrderListSuccess({ data: [a], count: 12 });
 const failed = returns.fetchReturnOrdersFailure();

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { ReturnRequest, ReturnRequestPage } from '@/api/records/order';
-import type { Id } from '@/api/reply';
+import type { ReturnRequest, ReturnRequestPage } from '@/api/records/returns';
+import { recordsIn, type Id } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
@@ -18,6 +18,9 @@ export type ReturnOrdersState = {
   loading: boolean;
   /** The first page did not come: the list may still answer an earlier search. */
   loadFailed: boolean;
+  /** The search text that the rows answer. */
+  query: string;
+  loadingMore: boolean;
   /** The next page did not come. */
   moreFailed: boolean;
   totalCount: number | null;
@@ -28,6 +31,8 @@ const initialState: ReturnOrdersState = {
   allReturnOrders: [],
   loading: false,
   loadFailed: false,
+  query: '',
+  loadingMore: false,
   moreFailed: false,
   totalCount: null,
   modalValues: null,
@@ -36,7 +41,6 @@ const initialState: ReturnOrdersState = {
 const asRequest = (payload: { offset?: number; limit?: number; query?: string } = {}) => ({
   payload,
 });
-const asPage = (returnOrders: ReturnRequestPage) => ({ returnOrders });
 
 export const fetchReturnOrderListRequest = createAction(
   types.FETCH_RETURN_ORDERS_LIST_REQUEST,
@@ -44,7 +48,7 @@ export const fetchReturnOrderListRequest = createAction(
 );
 export const fetchReturnOrderListSuccess = actionWith(
   types.FETCH_RETURN_ORDERS_LIST_SUCCESS,
-  asPage,
+  (returnOrders: ReturnRequestPage, query: string = '') => ({ returnOrders, query }),
 );
 export const fetchMoreReturnOrdersRequest = createAction(
   types.FETCH_MORE_RETURN_ORDERS_LIST_REQUEST,
@@ -52,7 +56,7 @@ export const fetchMoreReturnOrdersRequest = createAction(
 );
 export const fetchMoreReturnOrdersSuccess = actionWith(
   types.FETCH__MORE_RETURN_ORDERS_LIST_SUCCESS,
-  asPage,
+  (returnOrders: ReturnRequestPage) => ({ returnOrders }),
 );
 export const fetchReturnOrdersFailure = createAction(types.FETCH_RETURN_ORDERS_LIST_FAILURE);
 export const fetchMoreReturnOrdersFailure = createAction(
@@ -72,26 +76,37 @@ export const returnOrders = classicSlice(initialState, (builder) =>
       ...state,
       loading: true,
       loadFailed: false,
+      loadingMore: false,
       modalValues: null,
     }))
-    .addCase(fetchReturnOrderListSuccess, (state, { returnOrders: page }) => ({
+    .addCase(fetchReturnOrderListSuccess, (state, { returnOrders: page, query }) => ({
       ...state,
-      allReturnOrders: page.data ?? [],
+      query,
+      loadingMore: false,
+      allReturnOrders: recordsIn(page.data),
       totalCount: page.data ? (page.count ?? null) : null,
       loading: false,
       loadFailed: false,
       moreFailed: false,
     }))
-    .addCase(fetchMoreReturnOrdersRequest, (state) =>
-      state.moreFailed ? { ...state, moreFailed: false } : state,
-    )
-    .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => ({
+    .addCase(fetchMoreReturnOrdersRequest, (state) => ({
       ...state,
-      allReturnOrders: [...state.allReturnOrders, ...(page.data ?? [])],
-      loading: false,
+      loadingMore: true,
+      moreFailed: false,
     }))
+    .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => {
+      const more = recordsIn(page.data);
+      const allReturnOrders = [...state.allReturnOrders, ...more];
+      // An empty page is the end, whatever the first one counted.
+      const totalCount = more.length > 0 ? state.totalCount : allReturnOrders.length;
+      return { ...state, allReturnOrders, totalCount, loading: false, loadingMore: false };
+    })
     .addCase(fetchReturnOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
-    .addCase(fetchMoreReturnOrdersFailure, (state) => ({ ...state, moreFailed: true }))
+    .addCase(fetchMoreReturnOrdersFailure, (state) => ({
+      ...state,
+      loadingMore: false,
+      moreFailed: true,
+    }))
     .addCase(setModalValues, (state, { payload }) => ({ ...state, modalValues: payload })),
 );
 

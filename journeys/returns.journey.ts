@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { dayFromToday } from '../service/neighbourhood/days';
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { orderIds } from '../service/trade/firstDay/orders';
+import { expect, test } from './phone';
+
+const MY_ORDERS = 'https://link.pelorin.example/myOrders0001';
+const sunita = { as: leaderPhones.approved, record: { language: 'en' } };
+
+const controlsOf = (page: Page) => ({
+  button: (name: string) => page.getByRole('button', { name, exact: true }),
+  radio: (name: string) => page.getByRole('radio', { name }),
+});
+
+test('a leader returns a product with a photo and a pickup day, then cancels the return', async ({
+  page,
+  open,
+  service,
+}) => {
+  const { button, radio } = controlsOf(page);
+  const orderId = orderIds.returnable;
+  await open({ ...sunita, link: `pelorin-leader://pz/OrderDetails/${orderId}` });
+  await button('रिटर्न').first().waitFor();
+  const returnable = await button('रिटर्न').count();
+
+  await button('रिटर्न').first().click();
+  await radio('It is damaged').click();
+  await button('फोटो डालें').click();
+  const choosing = page.waitForEvent('filechooser');
+  await button('गैलरी से').click();
+  const photo = { name: 'torn.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await choosing).setFiles(photo);
+  await expect(page.locator('img[src*="upload"]')).toBeVisible();
+  await button('सबमिट करें').click();
+  await radio('Tomorrow').click();
+  await button('सबमिट करें').last().click();
+  await button('See orders').click();
+
+  await page.getByRole('tab', { name: 'रिटर्न' }).click();
+  const row = page.getByTestId(/^return_\d/).filter({ hasText: String(orderId) });
+  await expect(row).toContainText('Return requested | Pickup: Tomorrow');
+  expect(await service.book('returns')).toContainEqual(
+    expect.objectContaining({ orderId, pickupDay: dayFromToday(1), photos: [expect.any(String)] }),
+  );
+
+  await row.getByRole('button', { name: 'Cancel return' }).click();
+  await button('Yes, cancel it').click();
+  await expect(row).toContainText('Return cancelled');
+  await button('Back').last().click();
+  await expect(button('रिटर्न')).toHaveCount(returnable);
+});
+
+test('a leader declares that a whole order came back', async ({ page, open }) => {
+  const { button } = controlsOf(page);
+  await open({ ...sunita, link: `pelorin-leader://pz/OrderDetails/${orderIds.toDeliver}` });
+  await button('Return all').click();
+  await page.getByRole('checkbox', { name: 'gave back the whole order' }).click();
+  await button('Return the whole order').click();
+  await button('See the order').click();
+
+  await expect(page.getByText('The whole order is going back').first()).toBeVisible();
+  await expect(button('Return all')).toHaveCount(0);
+});
+
+test('a leader rates an order', async ({ page, open }) => {
+  const { button, radio } = controlsOf(page);
+  const card = page.getByTestId('order_no_0');
+  const search = page.getByPlaceholder('Search orders');
+  await open({ ...sunita, link: MY_ORDERS });
+  await search.fill(String(orderIds.returnable));
+  await expect(card).toContainText(String(orderIds.returnable));
+
+  await card.getByRole('button', { name: /rate/i }).click();
+  await radio('Stars: 5').click();
+  await page.getByRole('checkbox', { name: 'On time' }).click();
+  await button('Submit').click();
+  await expect(button('Submit')).toHaveCount(0);
+
+  await search.fill(`${orderIds.returnable} `);
+  await expect(card).toContainText('बहुत अच्छा');
+});
+
+test('a leader rates a delivery on Home', async ({ page, open, service }) => {
+  const { button, radio } = controlsOf(page);
+  await open({ ...sunita, as: leaderPhones.askedToRate });
+  await radio('Stars: 3').click();
+  await page.getByRole('checkbox', { name: 'Late delivery' }).click();
+  await page.getByLabel('Anything else?').fill('Came at night');
+  await button('Submit').click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await button('Close').click();
+
+  await expect
+    .poll(() => service.book('deliveryRatings'))
+    .toMatchObject([{ stars: 3, reasons: ['LATE'], feedback: 'Came at night', isDeclined: true }]);
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { Input, type InputProps } from './Input';
+import { Typography } from './Typography';
+
+const LINE_HEIGHT = 20;
+const PADDING = 12;
+
+type Props = InputProps & { value: string; lines?: number; 'aria-label': string | undefined };
+
+/** A bordered box for a few lines of text. With a `maxLength`, a counter stands under it. */
+export function TextBox({ lines = 4, ...input }: Props) {
+  return (
+    <View>
+      <Input
+        multiline
+        textAlignVertical="top"
+        {...input}
+        style={[styles.box, { height: lines * LINE_HEIGHT + 2 * PADDING }]}
+      />
+      {!!input.maxLength && (
+        <Typography variant="caption_2" style={styles.counter}>
+          {input.value.length}/{input.maxLength}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: PADDING,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.silver,
+    fontSize: 14,
+    lineHeight: LINE_HEIGHT,
+    backgroundColor: colors.white,
+  },
+  counter: { marginTop: 4, textAlign: 'right', color: colors.lightBlack },
+});

@@ -1,0 +1,79 @@
+import { lightFormat } from 'date-fns/lightFormat';
+import { useRef, useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { addRatingReviewForOrderNew, type DeliveryRating } from '@/api/ratings';
+import type { DeliveryRatingTemplate } from '@/api/records/rating';
+import type { Id } from '@/api/reply';
+import { MOST_STARS } from '@/components/Rating/StarRow';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { links } from '@/platform/links';
+import { APP_PLAY_STORE_URL } from '@/platform/settings';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectUser } from '@/store/slices/auth';
+import { resetDeliveryReview } from '@/store/slices/delayedDataReducer';
+
+/** One request for a rating: what the leader has chosen, saved as she goes. */
+export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryRatingTemplate) {
+  const dispatch = useDispatch();
+  const user_id = useAppSelector((state) => selectUser(state)?.user_id);
+  const [stars, setStars] = useState(0);
+  const [reasons, setReasons] = useState<Id[]>([]);
+  const [feedback, setFeedback] = useState('');
+  const [isThanked, setThanked] = useState(false);
+  const { run } = useOneAtATime();
+  const lastSave = useRef<Promise<unknown>>(undefined);
+
+  /** Waits for the save before it: otherwise an earlier star could arrive last, and win. */
+  function save(fields: DeliveryRating) {
+    const saving = Promise.resolve(lastSave.current).then(() =>
+      addRatingReviewForOrderNew({ ...fields, deliveryRatingId }),
+    );
+    lastSave.current = saving.catch(() => {});
+    return saving;
+  }
+
+  function report(event: string) {
+    const time = lightFormat(new Date(), 'dd/MM/yyyy hh:mm:ss');
+    trackEvent(event, { delivery_rating_id: deliveryRatingId, edd: deliveredDate, user_id, time });
+  }
+
+  function goToStore() {
+    report(ORDER_FLOW_EVENTS.PLAY_STORE_REDIRECT);
+    dispatch(resetDeliveryReview());
+    links.openURL(APP_PLAY_STORE_URL).catch(() => {});
+  }
+
+  async function sendFeedback() {
+    report(ORDER_FLOW_EVENTS.DELIVERY_RATING_SUBMITED);
+    if (await ifAccepted(save({ feedback }))) setThanked(true);
+  }
+
+  return {
+    stars,
+    reasons,
+    feedback,
+    isThanked,
+    setFeedback,
+    reportShown: () => report(ORDER_FLOW_EVENTS.DELIVERY_RATING_POPUP_TRIGGER),
+    changeStars(count: number) {
+      setStars(count);
+      setReasons([]);
+      void save({ review_reasons: [], review_star: count });
+      if (count > 0 && reasons.length > 0) void save({ review_reasons: [] });
+    },
+    changeReasons(chosen: Id[]) {
+      setReasons(chosen);
+      void save({ review_reasons: chosen });
+    },
+    submit: () => void run(stars === MOST_STARS ? goToStore : sendFeedback),
+    decline() {
+      dispatch(resetDeliveryReview());
+      void save({ decline: true });
+    },
+  };
+}
+
+export type OpenRating = ReturnType<typeof useDeliveryRating>;

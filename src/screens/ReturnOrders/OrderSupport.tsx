@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { recordsIn, type Id } from '@/api/reply';
+import { replaceRequest, returnRequest } from '@/api/returns';
+import { ImageUploadGrid } from '@/components/Photos/ImageUploadGrid';
+import { Label } from '@/components/Photos/Label';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { Button } from '@/components/ui/Button';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { SuccessModal } from '@/components/ui/SuccessModal';
+import { TextBox } from '@/components/ui/TextBox';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { showShortToast } from '@/platform/toast';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectConfig } from '@/store/slices/configReducer';
+import { selectSelectedOrder } from '@/store/slices/orders';
+import { colors } from '@/theme/colors';
+
+const RETURN = {
+  reasons: 'ReturnReasons',
+  request: returnRequest,
+  event: ORDER_FLOW_EVENTS.RETURN_REQUESTED,
+  confirmation: 'screens/OrderDetails/OrderSupport/returnCnfmMsg',
+} as const;
+
+const REPLACEMENT = {
+  reasons: 'ReplaceReasons',
+  request: replaceRequest,
+  event: ORDER_FLOW_EVENTS.REPLACEMENT_REQUESTED,
+  confirmation: 'screens/OrderDetails/OrderSupport/replaceCnfmMsg',
+} as const;
+
+type Props = {
+  kind: typeof RETURN | typeof REPLACEMENT;
+  orderId: Id;
+  itemId?: Id;
+  quantity?: number;
+};
+
+function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
+  const t = useT();
+  const { navigate } = useAppNavigation();
+  const reasons = recordsIn(useAppSelector((state) => selectConfig(state)[kind.reasons]));
+  const [reason, setReason] = useState<Id>();
+  const [description, setDescription] = useState<string>();
+  const [image, setImage] = useState<string[]>([]);
+  const [isUploading, setUploading] = useState(false);
+  const [isAccepted, setAccepted] = useState(false);
+  const { run, isBusy } = useOneAtATime();
+  const question = t('screens/OrderDetails/OrderSupport/writeAboutIssue');
+
+  async function submit() {
+    const told = reason || description;
+    if (!told) return showShortToast(t('screens/OrderDetails/OrderSupport/pleaseFillTheForm'));
+    const complaint = { reason, description, orderId, itemId, image, quantity };
+    if (!(await ifAccepted(kind.request(complaint)))) return;
+    trackEvent(kind.event, { order_id: orderId, sku_id: itemId, reason: told });
+    setAccepted(true);
+  }
+
+  function leave() {
+    navigate('SelectProduct');
+    setAccepted(false);
+  }
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <RadioOptionList
+          radioOptions={reasons.map(({ value, label }) => ({
+            key: value ?? '',
+            text: label ?? '',
+          }))}
+          setSelectedOption={setReason}
+        />
+        <View style={styles.field}>
+          <Label label={question} />
+          <TextBox
+            lines={3}
+            aria-label={question}
+            placeholder={t('screens/OrderDetails/EditText/typeHere')}
+            submitBehavior="blurAndSubmit"
+            value={description ?? ''}
+            onChangeText={setDescription}
+          />
+        </View>
+        <ImageUploadGrid
+          formItem={{ label: t('screens/OrderDetails/OrderSupport/uploadPhoto') }}
+          onSubmit={setImage}
+          onUploadingChange={setUploading}
+        />
+        <Button
+          btnText={t('screens/OrderDetails/OrderSupport/submit')}
+          buttonWidth="100%"
+          borderRadius={10}
+          disabled={(reason === undefined && !description) || isUploading}
+          isSubmitting={isBusy}
+          onPress={() => void run(submit)}
+        />
+      </ScrollView>
+      <SuccessModal visible={isAccepted} message={t(kind.confirmation)} onPress={leave} />
+    </>
+  );
+}
+
+/** The plain form for a return or a replacement. Only a link opens it. */
+export function OrderSupport() {
+  const t = useT();
+  const { isFrom, itemId, quantity } = useRouteParams<'OrderSupport'>();
+  const orderId = useAppSelector(selectSelectedOrder);
+
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <ScreenHeader headertitle={t('screens/OrderDetails/OrderSupport/explain')} />
+      <ComplaintForm
+        key={`${isFrom} ${orderId} ${itemId}`}
+        kind={isFrom === 'return' ? RETURN : REPLACEMENT}
+        orderId={orderId}
+        itemId={itemId}
+        quantity={Number(quantity) || undefined}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { gap: 20, padding: 16, paddingTop: 8 },
+  field: { gap: 8 },
+});

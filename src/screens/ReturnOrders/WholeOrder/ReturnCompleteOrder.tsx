@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { FULL_ORDER_RETURN_RTO } from '@/analytics/eventGroups';
+import { getOrderDetailByIdV2 } from '@/api/orders';
+import { recordOf } from '@/api/outcome';
+import type { CxRtoPage, CxRtoResult } from '@/api/records/returns';
+import { listOf, recordsIn, type Id } from '@/api/reply';
+import { createCXRTO, getRvpCXRTO } from '@/api/returns';
+import { ServiceQuestion } from '@/components/Orders/ServiceQuestion';
+import { Button } from '@/components/ui/Button';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { Loaded } from '@/components/ui/Loaded';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { useLoad } from '@/components/ui/useLoad';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { showToast } from '@/platform/toast';
+import { isRouteName } from '@/routes/tree';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { fetchRRDInfo } from '@/store/slices/rrd';
+import { colors } from '@/theme/colors';
+
+import { useLeaveFor } from '../useLeaveFor';
+import { useSendOnce } from '../useSendOnce';
+import { Declaration } from './Declaration';
+
+function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) {
+  const t = useT();
+  const dispatch = useDispatch();
+  const leaveFor = useLeaveFor();
+  const [isTicked, setTicked] = useState(false);
+  const [result, setResult] = useState<CxRtoResult>();
+  const { run, isBusy } = useOneAtATime();
+  const sendOnce = useSendOnce(
+    () => getOrderDetailByIdV2({ orderId: order_id, isVacationOrder: false }),
+    (order) => !!order?.cx_rto_details,
+  );
+  const buttons = recordsIn(result?.buttons);
+
+  function showOrder() {
+    setResult(undefined);
+    leaveFor('OrderDetails', { order_id, fromDeclarationSubmit: true });
+  }
+
+  async function declare() {
+    const accepted = await sendOnce(() => createCXRTO(order_id));
+    if (!accepted) return;
+    const { user_id, user_name } = page;
+    trackEvent(FULL_ORDER_RETURN_RTO.DECLARATION, { order_id: page.order_id, user_id, user_name });
+    dispatch(fetchRRDInfo());
+    if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
+    else showOrder();
+  }
+
+  return (
+    <>
+      <ScrollView>
+        <Declaration page={page} isTicked={isTicked} onToggle={() => setTicked(!isTicked)} />
+      </ScrollView>
+      <Button
+        btnText={page.submit_button_text ?? ' '}
+        buttonWidth="100%"
+        borderRadius={10}
+        disabled={!isTicked}
+        isSubmitting={isBusy}
+        containerStyle={styles.submit}
+        onDisablePress={() => showToast('info', page.submit_warning_text)}
+        onPress={() => void run(declare)}
+      />
+      <ServiceQuestion
+        visible={!!result}
+        heading={result?.heading}
+        message={result?.message}
+        buttons={buttons.length > 0 ? buttons : [{ text: t('common/ok'), color: colors.primary }]}
+        fontFamily={false}
+        headingFontSize={16}
+        headingFontWeight="bold"
+        messageFontSize={14}
+        setShowModal={showOrder}
+      />
+    </>
+  );
+}
+
+/** A page without a word to agree to counts as one that didn't come. */
+async function askPage(order_id: Id) {
+  const page = recordOf(await getRvpCXRTO(order_id));
+  const hasWords = !!page.declaration_heading || listOf(page.delclaration_items).length > 0;
+  return hasWords ? { data: page } : undefined;
+}
+
+/** The leader declares that the customer gave back a whole order at the door. */
+export function ReturnCompleteOrder() {
+  const t = useT();
+  const { navigate } = useAppNavigation();
+  const params = useRouteParams<'ReturnCompleteOrder'>();
+  const { goBackScreenName } = params;
+  const order_id = params.order_id ?? '';
+  const page = useLoad(() => askPage(order_id), [order_id], { enabled: !!order_id });
+  const leave = isRouteName(goBackScreenName) ? () => navigate(goBackScreenName) : undefined;
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader
+        headertitle={`${t('screens/OrderDetails/index/order')} - ${order_id || '-'}`}
+        numberOfLines={1}
+        goingBackHandler={leave}
+        alwaysEnable={!!leave}
+      />
+      {!order_id && <EmptyView message={t('screens/OrdersList/index/noOrders')} />}
+      <Loaded load={page}>{(data) => <DeclarationForm order_id={order_id} page={data} />}</Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.lineColor },
+  submit: { padding: 16 },
+});
