@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { dayFromToday } from '../service/neighbourhood/days';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { deliveryRatings } from '../service/ratings/deliveryRatings';
 import { orderIds } from '../service/trade/firstDay/orders';
 import { expect, test } from './phone';
 
@@ -81,7 +82,7 @@ test('a leader rates an order', async ({ page, open }) => {
   await expect(card).toContainText('बहुत अच्छा');
 });
 
-test('a leader rates a delivery on Home', async ({ page, open, service }) => {
+test('a leader rates a delivery on Home', async ({ page, open, running }) => {
   const { button, radio } = controlsOf(page);
   await open({ ...sunita, as: leaderPhones.askedToRate });
   await radio('Stars: 3').click();
@@ -92,6 +93,6 @@ test('a leader rates a delivery on Home', async ({ page, open, service }) => {
   await button('Close').click();
 
   await expect
-    .poll(() => service.book('deliveryRatings'))
+    .poll(() => running.ledger.open(deliveryRatings))
     .toMatchObject([{ stars: 3, reasons: ['LATE'], feedback: 'Came at night', isDeclined: true }]);
 });

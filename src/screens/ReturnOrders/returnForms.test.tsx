@@ -56,7 +56,7 @@ describe('the return form', () => {
     const signal = store.getState().misc.toggleOrderDetailsRefetch;
     await press(reason, SUBMIT, SUBMIT);
 
-    const tickets = await sent(TICKETS);
+    const tickets = (await sent(TICKETS)) as returns.RvpTicket[];
     expect(tickets.map((ticket) => ticket.scheduled_date)).toEqual([day]);
     expect(store.getState().misc.toggleOrderDetailsRefetch).not.toBe(signal);
     await press('See orders');
