@@ -2,7 +2,7 @@ import { get, post } from './client';
 import { path } from './paths';
 import type { OrderReturnData } from './records/orderDetails';
 import type { CxRtoPage, CxRtoResult, PickupResult, ReturnRequestPage } from './records/returns';
-import type { Id, Page } from './reply';
+import type { Id, Notice, Page } from './reply';
 
 export type ItemComplaint = {
   reason?: Id;
@@ -58,7 +58,7 @@ export const returnRequestCancelV2 = ({
 }: {
   return_req_id: Id;
   type?: string;
-}) => post<{ message?: string }>('/leader/rvp/cancel-v2', { return_req_id, type });
+}) => post<Notice & { message?: string }>('/leader/rvp/cancel-v2', { return_req_id, type });
 
 export const getRvpCXRTO = (orderId: Id) => get<CxRtoPage>(path`leader/rvp/cx-rto-page/${orderId}`);
 

@@ -8,10 +8,13 @@ import { rrdInfoWatchers } from './rrdInfo';
 const remote = withLocalService();
 
 const REFUNDS = '/leader/my-deliveries-v2/refunds';
-const earlier = { overviewData: { status: 'completed' }, refundsData: { customers: ['Ram'] } };
+const earlier = {
+  overviewData: { status: 'completed' },
+  refundsData: { customers: [{ user_name: 'Ram' }] },
+};
 const overviewData = { status: 'pending' };
-const deliveryReturnData = { customers: ['Asha'] };
-const refundsData = { customers: ['Meena'] };
+const deliveryReturnData = { customers: [{ user_name: 'Asha' }] };
+const refundsData = { customers: [{ user_name: 'Meena' }] };
 
 async function loading(refunds: object) {
   await remote.answer({ path: '/leader/my-deliveries-v2/overview', body: overviewData });
