@@ -55,6 +55,13 @@ export function variantOf(sku: Sku, shopper: Shopper): ProductVariant {
   };
 }
 
+/** A share message, up to where the product's link follows. */
+export const productTemplate = (say: Say) =>
+  say(
+    '*__product_name_hi*\nसिर्फ़ ₹__price_tl_single_buy में (MRP ₹__mrp)\n__leaderName की दुकान से मंगाएं:',
+    '*__product_name_hi*\nOnly ₹__price_tl_single_buy (MRP ₹__mrp)\nOrder from the shop of __leaderName:',
+  );
+
 export const productRecord = (sku: Sku, shopper: Shopper): ProductRecord => ({
   ...variantOf(sku, shopper),
   children: sku.goods.skus.map((sibling) => variantOf(sibling, shopper)),

@@ -49,6 +49,8 @@ const SUPPLIES: Supply[] = [
   },
 ];
 
+export const supplyById = (id: unknown) => SUPPLIES.find((supply) => supply.id === String(id));
+
 /** What a leader buys for the own shop. */
 export const shopSupplies = ({ say, origin }: Shopper): CustomSkuRecord[] =>
   SUPPLIES.map(({ id, hi, en, about, price, mrp, most, motif, colours }) => ({

@@ -28,11 +28,14 @@ export const cartChoices = defineBook<Record<string, CartChoices>>('cartChoices'
 /** The biggest sacks come on a van of their own, two days after the rest. */
 export const isLarge = ({ size }: Sku) => size.unit.en === 'kg' && size.amount >= 10;
 
+/** For an order placed today. */
+export const deliveryDayOf = (sku: Sku) => dayFromToday(isLarge(sku) ? 3 : 1);
+
 /** The cart at today's prices. */
 export const linesInCart = (ledger: Ledger, buyerId: number): Bill['lines'] =>
   (ledger.open(carts)[buyerId] ?? []).map(({ sku_id, quantity }) => {
     const sku = skuOf({ skuId: sku_id });
-    return { ...lineTermsOf(sku, quantity), deliveryDay: dayFromToday(isLarge(sku) ? 3 : 1) };
+    return { ...lineTermsOf(sku, quantity), deliveryDay: deliveryDayOf(sku) };
   });
 
 export const isInStock = (ledger: Ledger, line: LineTerms) =>

@@ -1,5 +1,5 @@
 import { productPictureAddress } from '../catalogue/pictures/routes';
-import { productRecord } from '../catalogue/records';
+import { productRecord, productTemplate } from '../catalogue/records';
 import { allSkus, categories, goodsOn, type Sku } from '../catalogue/shelves';
 import { termsOf } from '../catalogue/terms';
 import { linkToPage, type Entry, type Reader } from './entry';
@@ -19,12 +19,6 @@ export function shelfList(url: string) {
   if (index < 0) throw new Error(`There is no shelf "${url}".`);
   return FIRST_SHELF_LIST + index;
 }
-
-const productTemplate = ({ say }: Reader) =>
-  say(
-    '*__product_name_hi*\nसिर्फ़ ₹__price_tl_single_buy में (MRP ₹__mrp)\n__leaderName की दुकान से मंगाएं:',
-    '*__product_name_hi*\nOnly ₹__price_tl_single_buy (MRP ₹__mrp)\nOrder from the shop of __leaderName:',
-  );
 
 type List = Omit<Entry, 'content'> & {
   title: [hindi: string, english: string];
@@ -46,7 +40,7 @@ const productList = ({ title, skus, excerptOf, ...entry }: List): Entry => ({
       title_ref: title[1],
       horizontal: !excerptOf,
       products: shown.map((sku) => productRecord(sku, reader)),
-      shareSkuTemplates: { PL: { template: productTemplate(reader) } },
+      shareSkuTemplates: { PL: { template: productTemplate(reader.say) } },
       ...linkToPage(excerptOf ?? entry.id),
       ...shared(
         reader,

@@ -1,6 +1,7 @@
 import { categoryTree, searchTags } from '../catalogue/categories';
+import { productDetails, suggestionsFor } from '../catalogue/details';
 import { productRecords, type Shopper } from '../catalogue/records';
-import { goodsOn, skuById } from '../catalogue/shelves';
+import { goodsOn, skuById, skuBySlug } from '../catalogue/shelves';
 import { shopSupplies } from '../catalogue/shopSupplies';
 import { defineBook } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
@@ -17,6 +18,9 @@ const shopperOf = (call: Call, leader = leaderIfSignedIn(call)): Shopper => ({
 });
 
 const signedInShopper = (call: Call) => shopperOf(call, signedInLeader(call));
+
+// No message: the app has a page of its own for a product that is gone.
+const askedSku = ({ params }: Call) => skuBySlug(params.slug ?? '') ?? refuse(400, '');
 
 /** The catalogue's share of the boot parameters. */
 export const catalogueParameters = (call: Call) => ({
@@ -37,6 +41,13 @@ export const catalogueRoutes: Route[] = [
     const page = goods.slice(offset, offset + (Number(call.query.limit) || 10));
     return { result: productRecords(page, signedInShopper(call)), count: goods.length };
   }),
+
+  get('/products/single-product-detail/:slug', (call) =>
+    productDetails(askedSku(call), signedInShopper(call), signedInLeader(call).record),
+  ),
+  get('/products/popular-product/:slug', (call) =>
+    productRecords(suggestionsFor(askedSku(call)), signedInShopper(call)),
+  ),
 
   post('/leader/get-leader-custom-sku-list', (call) => ({
     skus: shopSupplies(signedInShopper(call)),

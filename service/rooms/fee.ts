@@ -1,10 +1,11 @@
+import type { CreatedOrder } from '../../src/api/records/payment';
 import { defineBook, type Ledger } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { isFeeDue, type Leader } from '../neighbourhood/leaders';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { post, refuse, type Route } from '../router';
-import { textOf } from './input';
+import { requirePayment } from '../trade/steps/refusals';
 
 const FEE_RUPEES = 199;
 
@@ -19,6 +20,25 @@ function complete(order: FeeOrder, { record }: Leader) {
   if (order.isCompleted) return;
   order.isCompleted = true;
   if (isFeeDue(record)) record.leader_state = 'PAYMENT_DONE';
+}
+
+export function createFeeOrder(ledger: Ledger, { phone, record }: Leader): CreatedOrder {
+  const say = sayTo(record);
+  if (!isFeeDue(record)) refuse(400, say('आपकी कोई फ़ीस बाक़ी नहीं है', 'You have no fee to pay'));
+
+  const id = String(newPaymentId(ledger));
+  ledger.open(feeOrders).push({ id, leaderPhone: phone, isCompleted: false });
+  const description = say('रजिस्ट्रेशन फ़ीस', 'Registration fee');
+  return { order_id: id, juspayProcessPayload: askForPayment(ledger, id, FEE_RUPEES, description) };
+}
+
+/** False when the leader has no fee order of that id. */
+export function completeFeeOrder(ledger: Ledger, leader: Leader, id: string, isCash: boolean) {
+  const order = ordersOf(ledger, leader).find((one) => one.id === id);
+  if (!order) return false;
+  if (!order.isCompleted && !isCash) requirePayment(ledger, order);
+  complete(order, leader);
+  return true;
 }
 
 export const feeRoutes: Route[] = [
@@ -36,35 +56,5 @@ export const feeRoutes: Route[] = [
       orderItem: { payable_amount: FEE_RUPEES, custom_message },
       refresh: !isFeeDue(leader.record),
     };
-  }),
-
-  post('/leader/create-custom-order', (call) => {
-    const { phone, record } = signedInLeader(call);
-    const say = sayTo(record);
-    if (call.body.sku_type !== 'LEADER_PAYMENT') {
-      refuse(501, "The local service doesn't know custom products.");
-    }
-    if (!isFeeDue(record)) refuse(400, say('आपकी कोई फ़ीस बाक़ी नहीं है', 'You have no fee to pay'));
-
-    const id = String(newPaymentId(call.ledger));
-    call.ledger.open(feeOrders).push({ id, leaderPhone: phone, isCompleted: false });
-    const description = say('रजिस्ट्रेशन फ़ीस', 'Registration fee');
-    return {
-      order_id: id,
-      juspayProcessPayload: askForPayment(call.ledger, id, FEE_RUPEES, description),
-    };
-  }),
-
-  post('/leader/complete-custom-order', (call) => {
-    const leader = signedInLeader(call);
-    const say = sayTo(leader.record);
-    const order =
-      ordersOf(call.ledger, leader).find(({ id }) => id === textOf(call.body.order_id)) ??
-      refuse(400, say('यह ऑर्डर नहीं मिला', 'This order was not found'));
-    if (!order.isCompleted && call.body.is_cod !== 'YES' && !isPaid(call.ledger, order.id)) {
-      refuse(400, say('आपकी पेमेंट अभी नहीं मिली है', 'Your payment has not arrived yet'));
-    }
-    complete(order, leader);
-    return { success: true };
   }),
 ];

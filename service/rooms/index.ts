@@ -16,7 +16,9 @@ import { uploadRoutes } from './media';
 import { markRoutes } from './marks';
 import { offerRoutes } from './offers';
 import { orderRoutes } from './orders';
+import { ownPurchaseRoutes } from './ownPurchases';
 import { pageRoutes } from './pages';
+import { payNowRoutes } from './payNow';
 import { payoutAccountRoutes } from './payoutAccounts';
 import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
@@ -38,6 +40,8 @@ import { wallVisitRoutes } from './wallVisits';
 
 /** The REST API: every room's routes, with their paths after `/api`. */
 export const apiRoutes: Route[] = [
+  ...ownPurchaseRoutes,
+  ...payNowRoutes,
   ...signInRoutes,
   ...startUpRoutes,
   ...registrationRoutes,

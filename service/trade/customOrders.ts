@@ -16,6 +16,8 @@ export type CustomOrder = {
   status: 'PAID' | 'DELIVERED' | 'CANCELLED';
 };
 
+export type PreparedCustomOrder = Omit<CustomOrder, 'payment' | 'placedAt' | 'status'>;
+
 export const customOrders = defineBook<CustomOrder[]>('customOrders', () => {
   const bought = { leaderPhone: leaderPhones.approved, quantity: 1, payment: 'online' } as const;
   return [

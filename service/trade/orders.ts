@@ -17,7 +17,7 @@ export type OrderState = (typeof WAY_TO_LEADER)[number] | 'delivered' | 'cancell
 
 export const HUBS = { main: 'Sector 37 Hub', second: 'Udyog Vihar Hub' };
 
-const RETURN_WINDOW_DAYS = 7;
+export const RETURN_WINDOW_DAYS = 7;
 
 /** As on the day of the order. `id` is the user id of a customer, or of the leader herself. */
 export type Buyer = Point & {

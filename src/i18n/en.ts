@@ -92,6 +92,9 @@ export const en = {
       yes: 'Yes',
     },
     GalleryModal: {
+      next: 'Next picture',
+      picture: 'Picture $$number',
+      previous: 'Previous picture',
       share: 'Share',
       viewOffer: 'View Offer',
     },

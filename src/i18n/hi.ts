@@ -94,6 +94,9 @@ export const hi: typeof en = {
       yes: 'हाँ',
     },
     GalleryModal: {
+      next: 'अगली फ़ोटो',
+      picture: 'फ़ोटो $$number',
+      previous: 'पिछली फ़ोटो',
       share: 'शेयर करें',
       viewOffer: 'ऑफ़र देखें',
     },

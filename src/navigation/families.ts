@@ -6,6 +6,7 @@ import { bankDetailsRoutes } from '@/screens/BankDetails/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
+import { customProductRoutes } from '@/screens/CustomProductScreen/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
@@ -30,6 +31,7 @@ import { plProfileRoutes } from '@/screens/PLProfile/routes';
 import { profileRoutes } from '@/screens/ProfileInfo/routes';
 import { selfDeactivationRoutes } from '@/screens/SelfDeactivation/routes';
 import { plRatingRoutes } from '@/screens/PlRating/routes';
+import { productRoutes } from '@/screens/ProductScreen/routes';
 import { pzoCxRoutes } from '@/screens/PzoCx/routes';
 import { rateOrderRoutes } from '@/screens/RateOrder/routes';
 import { returnRoutes } from '@/screens/ReturnOrders/routes';
@@ -50,6 +52,7 @@ export const familyRoutes: FamilyRoutes = {
   ...couponRoutes,
   ...customerChoiceRoutes,
   ...customerProfileRoutes,
+  ...customProductRoutes,
   ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,
@@ -71,6 +74,7 @@ export const familyRoutes: FamilyRoutes = {
   ...plFlowRoutes,
   ...plProfileRoutes,
   ...plRatingRoutes,
+  ...productRoutes,
   ...pzoCxRoutes,
   ...profileRoutes,
   ...selfDeactivationRoutes,

@@ -1,3 +1,4 @@
+import { buyingVisits } from './buying';
 import { customerVisits } from './customers';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
@@ -8,6 +9,7 @@ import { wallVisits } from './wall';
 import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
+  ...buyingVisits,
   ...customerVisits,
   ...firstDayVisits,
   ...homeVisits,

@@ -6,6 +6,7 @@ export type Scene = {
   ledger: Ledger;
   /** The body with which the service answers the visiting leader. */
   get: <Body>(path: string) => Promise<Body>;
+  post: <Body>(path: string, body?: object) => Promise<Body>;
 };
 
 /** How a screen is opened when it has something to show. Without one it opens bare. */

@@ -1,6 +1,16 @@
 import type { Ledger } from '../../ledger';
-import type { CustomOrder } from '../customOrders';
-import { deny } from './refusals';
+import { now } from '../../neighbourhood/days';
+import { isPaid } from '../../neighbourhood/payments';
+import { customOrders, type CustomOrder, type PreparedCustomOrder } from '../customOrders';
+import { deny, requirePayment } from './refusals';
+
+export function bookCustomOrder(ledger: Ledger, order: PreparedCustomOrder, isCash: boolean) {
+  const booked = ledger.open(customOrders);
+  if (booked.some(({ id }) => id === order.id)) return;
+  if (!isCash) requirePayment(ledger, order);
+  const payment = isPaid(ledger, String(order.id)) ? 'online' : 'cash';
+  booked.push({ ...order, payment, placedAt: now(), status: 'PAID' });
+}
 
 export function cancelCustomOrder(ledger: Ledger, order: CustomOrder) {
   if (order.status === 'DELIVERED') {

@@ -1,6 +1,7 @@
 import type { Ledger } from '../../ledger';
 import { sayTo, type Words } from '../../neighbourhood/language';
 import { leaderByPhone } from '../../neighbourhood/leaders';
+import { isPaid } from '../../neighbourhood/payments';
 import { refuse } from '../../router';
 import { withdrawableOf } from '../books';
 
@@ -12,6 +13,11 @@ const sayFor = (ledger: Ledger, { leaderPhone }: OfLeader) =>
 /** Refuses a step in the leader's language. Steps check everything before they change anything. */
 export function deny(ledger: Ledger, record: OfLeader, ...why: Words): never {
   refuse(400, sayFor(ledger, record)(...why));
+}
+
+export function requirePayment(ledger: Ledger, record: OfLeader & { id: string | number }) {
+  if (isPaid(ledger, String(record.id))) return;
+  deny(ledger, record, 'आपकी पेमेंट अभी नहीं मिली है', 'Your payment has not arrived yet');
 }
 
 export function requireCode(ledger: Ledger, record: OfLeader & { code?: string }, given?: string) {

@@ -77,6 +77,8 @@ export type CustomSkuRecord = Pick<
 
 export const isAvailable = (product: ProductVariant) => product.product_status === 'Active';
 
+export const isOutOfStock = (product: ProductVariant) => product.product_status === 'OUT OF STOCK';
+
 export const variantsOf = (product: ProductRecord) => recordsIn(product.children);
 
 export const isSameSku = (one?: Id, other?: Id) =>

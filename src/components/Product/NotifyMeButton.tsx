@@ -34,13 +34,15 @@ export function NotifyMeButton({ width, onPress, style }: Props) {
   );
 }
 
+type NoteProps = Omit<Props, 'onPress'> & { text?: string };
+
 /** Stands in the button's place once the leader has asked. */
-export function NotifiedNote({ width, style }: Omit<Props, 'onPress'>) {
+export function NotifiedNote({ width, style, text = 'आपको सूचित किया जायेगा' }: NoteProps) {
   return (
     <View style={[controlStyles.row, styles.note, { minWidth: width }, style]}>
       <Icon name="bell" size={14} color={colors.lightBlack} />
       <Typography numberOfLines={1} style={[controlStyles.label, styles.promise]}>
-        आपको सूचित किया जायेगा
+        {text}
       </Typography>
     </View>
   );

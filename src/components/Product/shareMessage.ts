@@ -30,10 +30,9 @@ export function fixedShareMessage(product: ProductVariant, link: string) {
   ].join('\n');
 }
 
-export function templateShareMessage(
+export function filledProductTemplate(
   product: ProductVariant,
-  template: string,
-  link: string,
+  template: string | undefined,
   { leaderName, leaderId }: Sharer,
 ) {
   const { mrp, price_tl_single_buy, product_name_hi, slug } = product;
@@ -47,5 +46,12 @@ export function templateShareMessage(
     leaderId,
     slug,
   };
-  return `${fillTemplate(template, values, '_')}\n${link}`;
+  return fillTemplate(template, values, '_');
 }
+
+export const templateShareMessage = (
+  product: ProductVariant,
+  template: string,
+  link: string,
+  sharer: Sharer,
+) => `${filledProductTemplate(product, template, sharer)}\n${link}`;

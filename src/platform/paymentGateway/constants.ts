@@ -12,6 +12,7 @@ export const juspayStatus = {
   backpressed: 'backpressed',
   cod_initiated: 'cod_initiated',
   success: 'success',
+  timeout: 'timeout',
   process_result: 'process_result',
 } as const;
 

@@ -10,7 +10,7 @@ const ENDINGS = {
   pending: { error: false, status: juspayStatus.authorizing },
   back: { error: true, status: juspayStatus.backpressed },
   failed: { error: true, status: juspayStatus.api_failure },
-  tooSlow: { error: true, status: juspayStatus.user_aborted },
+  tooSlow: { error: true, status: juspayStatus.timeout },
 } satisfies Record<PaymentOutcome, object>;
 
 const listeners = new Set<(json: string) => void>();

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { hidePayModal, selectPayModal, showPayNowModal } from '@/store/slices/payModal';
+import { store } from '@/store/store';
+
+import { lastAlert, toasts } from '../../../../testing/feedback';
+import { endPayment, gatewayData } from '../../../../testing/payment';
+import { renderScreen } from '../../../../testing/screen';
+import { withLocalService } from '../../../../testing/service';
+import { PayNowModal } from './PayNowModal';
+import { PayNowSuccessModal } from './PayNowSuccessModal';
+
+const remote = withLocalService();
+
+const DUE = '/db/request-online-payment';
+const CONFIRM = '/db/confirm-online-payment';
+
+const quiet = () => act(remote.quiet);
+const field = () => screen.getByLabelText(/enter amount/i);
+const payButton = () => screen.getByRole('button', { name: /pay now/i });
+const isShown = () => selectPayModal(store.getState()).show;
+const show = () => act(() => void store.dispatch(showPayNowModal()));
+
+const Modals = () => (
+  <>
+    <PayNowModal />
+    <PayNowSuccessModal />
+  </>
+);
+
+async function open() {
+  await remote.signIn({ language: 'en' });
+  await renderScreen('Home', { draw: Modals, after: gatewayData });
+  show();
+  await quiet();
+}
+
+async function pay(outcome: Parameters<typeof endPayment>[0]) {
+  await open();
+  fireEvent.changeText(field(), '240.5');
+  fireEvent.press(payButton());
+  fireEvent.press(payButton());
+  expect(field()).toBeDisabled();
+  await quiet();
+  expect(isShown()).toBe(false);
+  await endPayment(outcome);
+  await quiet();
+}
+
+test('a payment lowers the amount due, and pay is off until the new amount has come', async () => {
+  await pay('paid');
+  expect(await remote.bodies('/db/make-online-payment')).toEqual([
+    { amount: '240.5', payment_method: 'JUSPAY' },
+  ]);
+  expect(screen.getByText('Successful!')).toBeOnTheScreen();
+
+  act(() => void store.dispatch(hidePayModal()));
+  show();
+  expect(payButton()).toBeDisabled();
+  await quiet();
+  expect(field()).toHaveDisplayValue('999.5');
+  expect(payButton()).toBeEnabled();
+});
+
+test.each([
+  ['cash', 0],
+  ['back', 0],
+  ['pending', 1],
+] as const)('"%s" is a failed transaction, and frees the button', async (outcome, confirmations) => {
+  await pay(outcome);
+  expect(lastAlert()?.message).toMatch(/not (been )?complete/i);
+  expect(await remote.bodies(CONFIRM)).toHaveLength(confirmations);
+  show();
+  await quiet();
+  expect(field()).toHaveDisplayValue('1240');
+  expect(payButton()).toBeEnabled();
+});
+
+test('a confirmation without an answer is told, and is repeated in place of a new payment', async () => {
+  await remote.fail('POST', CONFIRM, 504);
+  await pay('paid');
+  expect(lastAlert()?.message).toMatch(/not confirmed yet/);
+
+  show();
+  await quiet();
+  expect(screen.queryByRole('button', { name: /pay now/i })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /confirm/i }));
+  await quiet();
+  expect(screen.getByText('Successful!')).toBeOnTheScreen();
+});
+
+test.each([
+  ['', 1],
+  [{ message: 'No' }, 0],
+])('a failed amount with the body %j closes it', async (body, toastCount) => {
+  await remote.fail('GET', DUE, 503, body);
+  await open();
+  expect(isShown()).toBe(false);
+  expect(toasts()).toHaveLength(toastCount);
+});
