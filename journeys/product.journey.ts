@@ -4,12 +4,19 @@ import { expect, test } from './phone';
 
 const as = leaderPhones.approved;
 
-test('from a card, through a variant and its gallery, to a share', async ({ page, open, service }) => {
+test('from a card, through a variant and its gallery, to a share', async ({
+  page,
+  open,
+  service,
+}) => {
   await open({
     as,
     link: `pelorin-leader://open?app_screen=DynamicCMSListing&entityId=${WHOLE_SHOP_LIST}`,
   });
-  await page.getByTestId('sku-list').getByText(/^सुनहरी चक्की.*, \d+ /).click();
+  await page
+    .getByTestId('sku-list')
+    .getByText(/^सुनहरी चक्की.*, \d+ /)
+    .click();
   const product = page.getByTestId('product_screen_details');
   await product.getByRole('radio', { name: '10 किलो' }).click();
   await expect(product.getByText('पैक: 10 किलो')).toBeVisible();

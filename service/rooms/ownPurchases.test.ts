@@ -32,7 +32,8 @@ test('a confirmed payment lowers the amount due once', async () => {
   }
 
   const { order_id } = (await create('240')).data;
-  const confirm = async () => (await leader.post('/db/confirm-online-payment', { order_id })).status;
+  const confirm = async () =>
+    (await leader.post('/db/confirm-online-payment', { order_id })).status;
   expect(await confirm()).toBe(400);
   await payAtGateway(order_id);
   expect([await confirm(), await confirm()]).toEqual([200, 200]);

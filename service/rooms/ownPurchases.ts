@@ -16,8 +16,14 @@ function createSupplyOrder(call: Call): CreatedOrder {
   const { ledger, body } = call;
   const { phone, record } = signedInLeader(call);
   const say = sayTo(record);
-  const { id: skuId, price, most, hi, en } =
-    supplyById(body.sku_id) ?? refuse(400, say('यह सामान नहीं मिला', 'This product was not found'));
+  const {
+    id: skuId,
+    price,
+    most,
+    hi,
+    en,
+  } = supplyById(body.sku_id) ??
+  refuse(400, say('यह सामान नहीं मिला', 'This product was not found'));
   const quantity = Number(body.total_quantity);
   if (!Number.isInteger(quantity) || quantity < 1 || quantity > most) {
     refuse(400, say(`1 से ${most} तक ही ले सकते हैं`, `You can order from 1 to ${most}`));

@@ -18,7 +18,9 @@ export const buyingVisits: Visits = {
   ProductDetails: { params: { slug: ATTA } },
   CustomProductDetails: {
     async params({ post }) {
-      const { skus } = await post<{ skus: CustomSkuRecord[] }>('/leader/get-leader-custom-sku-list');
+      const { skus } = await post<{ skus: CustomSkuRecord[] }>(
+        '/leader/get-leader-custom-sku-list',
+      );
       return { data: skus[0] };
     },
   },

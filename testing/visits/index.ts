@@ -27,5 +27,9 @@ export async function paramsOf(
     headers: { Authorization: token },
     proxy: false,
   });
-  return params({ ledger, get: async (path) => (await api.get(path)).data, post: async (path, body = {}) => (await api.post(path, body)).data });
+  return params({
+    ledger,
+    get: async (path) => (await api.get(path)).data,
+    post: async (path, body = {}) => (await api.post(path, body)).data,
+  });
 }

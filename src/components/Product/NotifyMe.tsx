@@ -42,7 +42,8 @@ function NotifyMeOf({ skuId = '', atOnce, showsWait, noteText, buttonWidth, styl
     }
   }
 
-  if (isOnRecord || hasAsked) return <NotifiedNote width={NOTE_WIDTH} text={noteText} style={style} />;
+  if (isOnRecord || hasAsked)
+    return <NotifiedNote width={NOTE_WIDTH} text={noteText} style={style} />;
   if (showsWait && isBusy) return <Spinner size="small" style={style} />;
   return <NotifyMeButton width={buttonWidth} style={style} onPress={() => void run(ask)} />;
 }

@@ -6,6 +6,12 @@ type Shelf = { selectedCat: Id; selectedSubCat: Id; pTypeId: Id; fromSalesReport
 export type CatalogueParams = {
   CategoryNavigationScreen: Shelf;
   CategoryNavigation: Shelf;
-  ProductDetails: { slug: string; previousScreen: string; fromScreen: string; cmsData: OpenRecord; fromSalesReport: boolean };
+  ProductDetails: {
+    slug: string;
+    previousScreen: string;
+    fromScreen: string;
+    cmsData: OpenRecord;
+    fromSalesReport: boolean;
+  };
   CustomProductDetails: { data: CustomSkuRecord };
 };

@@ -11,6 +11,7 @@ import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
 import { REFRESH_KEYS } from '@/store/slices/refresh';
 import { colors } from '@/theme/colors';
 
+import { AskedModals } from './AskedModals';
 import { BannerPopUp } from './BannerPopUp/BannerPopUp';
 import { DeliveryRatingModal } from './DeliveryRating/DeliveryRatingModal';
 import { HomeFeed } from './Feed/HomeFeed';
@@ -28,6 +29,7 @@ function SyncedHome() {
     <View testID={TestIds.Home_Visivle} style={styles.screen}>
       <AddressPromptModal />
       <HomeFeed />
+      <AskedModals />
       <DeliveryRatingModal />
       {isFocused && <WelcomePLToPL />}
       {isFocused && <BannerPopUp />}

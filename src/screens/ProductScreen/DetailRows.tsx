@@ -14,7 +14,8 @@ function HalfSizeImage({ uri }: { uri?: string }) {
 
   useEffect(() => {
     if (!measured) return;
-    const halve = (width: number, height: number) => setSize({ width: width / 2, height: height / 2 });
+    const halve = (width: number, height: number) =>
+      setSize({ width: width / 2, height: height / 2 });
     Image.getSize(measured, halve, () => {});
   }, [measured]);
 

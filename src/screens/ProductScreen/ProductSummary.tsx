@@ -95,7 +95,11 @@ export function ProductSummary({ product }: Props) {
         </>
       )}
       <View style={[pageStyles.row, styles.earning, !isAvailable(product) && styles.faded]}>
-        <CommissionChip commission={price_tl_commission ?? 0} height={CONTROL_HEIGHT} fontSize={16} />
+        <CommissionChip
+          commission={price_tl_commission ?? 0}
+          height={CONTROL_HEIGHT}
+          fontSize={16}
+        />
         <ShareButton product={product} />
       </View>
     </View>

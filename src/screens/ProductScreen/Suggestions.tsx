@@ -32,7 +32,11 @@ export function Suggestions({ product, suggestions }: Omit<ShownProduct, 'varian
       <Typography role="heading" variant="subtitle_16" style={[pageStyles.ink, styles.heading]}>
         {t('screens/ProductScreen/frequentlyBoughtTogether')}
       </Typography>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
         {suggestions.map((suggestion, index) => (
           <HorizontalProductCard
             key={suggestion.sku_id ?? index}

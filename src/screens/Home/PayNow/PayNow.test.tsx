@@ -7,8 +7,7 @@ import { lastAlert, toasts } from '../../../../testing/feedback';
 import { endPayment, gatewayData } from '../../../../testing/payment';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
-import { PayNowModal } from './PayNowModal';
-import { PayNowSuccessModal } from './PayNowSuccessModal';
+import { AskedModals } from '../AskedModals';
 
 const remote = withLocalService();
 
@@ -21,17 +20,10 @@ const payButton = () => screen.getByRole('button', { name: /pay now/i });
 const isShown = () => selectPayModal(store.getState()).show;
 const show = () => act(() => void store.dispatch(showPayNowModal()));
 
-const Modals = () => (
-  <>
-    <PayNowModal />
-    <PayNowSuccessModal />
-  </>
-);
-
 async function open() {
   await remote.signIn({ language: 'en' });
-  await renderScreen('Home', { draw: Modals, after: gatewayData });
-  show();
+  await renderScreen('Home', { draw: AskedModals, after: gatewayData });
+  await act(async () => void store.dispatch(showPayNowModal()));
   await quiet();
 }
 
@@ -66,15 +58,18 @@ test.each([
   ['cash', 0],
   ['back', 0],
   ['pending', 1],
-] as const)('"%s" is a failed transaction, and frees the button', async (outcome, confirmations) => {
-  await pay(outcome);
-  expect(lastAlert()?.message).toMatch(/not (been )?complete/i);
-  expect(await remote.bodies(CONFIRM)).toHaveLength(confirmations);
-  show();
-  await quiet();
-  expect(field()).toHaveDisplayValue('1240');
-  expect(payButton()).toBeEnabled();
-});
+] as const)(
+  '"%s" is a failed transaction, and frees the button',
+  async (outcome, confirmations) => {
+    await pay(outcome);
+    expect(lastAlert()?.message).toMatch(/not (been )?complete/i);
+    expect(await remote.bodies(CONFIRM)).toHaveLength(confirmations);
+    show();
+    await quiet();
+    expect(field()).toHaveDisplayValue('1240');
+    expect(payButton()).toBeEnabled();
+  },
+);
 
 test('a confirmation without an answer is told, and is repeated in place of a new payment', async () => {
   await remote.fail('POST', CONFIRM, 504);

@@ -1,0 +1,4 @@
+export { ShareDialog } from '@/components/ShareDialog/ShareDialog';
+
+export { PayNowModal } from './PayNow/PayNowModal';
+export { PayNowSuccessModal } from './PayNow/PayNowSuccessModal';
