@@ -8,6 +8,7 @@ import { remoteSettings } from './neighbourhood/remoteSettings';
 import { openSession } from './neighbourhood/sessions';
 import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
 import type { PlannedAnswer, Row } from './phone';
+import { paperControls } from './papers/controls';
 import { get, post, put, refuse, type Call, type Route } from './router';
 import { orderControls } from './trade/controls';
 import { reviewControls } from './wall/controls';
@@ -33,6 +34,7 @@ export const controlRoutes: Route[] = [
     ledger.open(bookNamed(params.book ?? '') ?? refuse(404, 'There is no such book.')),
   ),
   ...orderControls,
+  ...paperControls,
   ...reviewControls,
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),

@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import type { PhoneBook } from '../src/platform/localService/types';
+import type { Review } from './papers/book';
 import type { LoggedRequest, PlannedAnswer, Row } from './phone';
 import type { Order } from './trade/orders';
 import type { Return } from './trade/returns';
@@ -45,6 +46,7 @@ export function remoteControl(origin: string) {
     /** Moves an order one state on: four times from placed to the leader's door. */
     advance: async (orderId: number | string) =>
       (await local.post<Order>(`/orders/${orderId}/advance`)).data,
+    reviewPapers: (phone: string, review: Review) => local.post(`/papers/${phone}`, review),
     setBoot: (fields: object) => local.put('/boot', fields),
     setPhoneBook: (fields: Partial<PhoneBook>) => local.put('/phone-book', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),

@@ -6,6 +6,9 @@ import { Answer, refuse, type Call } from '../router';
 
 const LARGEST_MB = 50;
 
+/** Begins the name of a file that only its owner may delete. */
+export const PRIVATE = 'private-';
+
 // How a file of each kind begins. Its name and its stated type are the sender's word only.
 const KINDS = [
   { type: 'image/jpeg', ending: 'jpg', start: /^\xff\xd8\xff/ },
@@ -24,13 +27,13 @@ const kindOf = (content: Buffer) =>
   KINDS.find(({ start }) => start.test(content.toString('latin1', 0, 16)));
 
 /** Keeps the file in the form's field "image", and gives an address that nobody can guess. */
-export function keepUpload({ body: { image }, ledger, origin }: Call): string {
+export function keepUpload({ body: { image }, ledger, origin }: Call, prefix = ''): string {
   if (!(image instanceof SentFile)) refuse(400, 'The form holds no file named "image".');
   if (image.content.length > LARGEST_MB * 2 ** 20) {
     refuse(400, `The file is larger than ${LARGEST_MB} MB.`);
   }
   const { ending } = kindOf(image.content) ?? refuse(400, 'The file is no picture and no video.');
-  const name = `${randomUUID()}.${ending}`;
+  const name = `${prefix}${randomUUID()}.${ending}`;
   ledger.files.write(name, image.content);
   return `${origin}/media/uploads/${name}`;
 }
@@ -38,7 +41,7 @@ export function keepUpload({ body: { image }, ledger, origin }: Call): string {
 /** An address that names no upload is no error. */
 export function dropUpload(ledger: Ledger, url: string) {
   const name = /\/media\/uploads\/([^/]+)$/.exec(url)?.[1];
-  if (name) ledger.files.remove(name);
+  if (name && !name.startsWith(PRIVATE)) ledger.files.remove(name);
 }
 
 export function uploadAnswer(ledger: Ledger, name: string) {

@@ -19,6 +19,7 @@ import { orderRoutes } from './orders';
 import { ownPurchaseRoutes } from './ownPurchases';
 import { pageRoutes } from './pages';
 import { payNowRoutes } from './payNow';
+import { paperRoutes } from './papers';
 import { payoutAccountRoutes } from './payoutAccounts';
 import { pollRoutes } from './polls';
 import { popUpRoutes } from './popUps';
@@ -49,6 +50,7 @@ export const apiRoutes: Route[] = [
   ...earlyJourneyRoutes,
   ...feeRoutes,
   ...accountRoutes,
+  ...paperRoutes,
   ...customerRoutes,
   ...customerProfileRoutes,
   ...customerRequestRoutes,

@@ -1,10 +1,17 @@
 import { get, post, upload } from './client';
 
+export type KycStatus = 'NONE' | 'PROCESSING' | 'VERIFIED' | 'PARTIALLY_VERIFIED' | 'REJECTED';
+
 export type KycItem = {
   kyc_item_name: string;
-  kyc_item_value?: string | boolean | null;
-  /** "REJECTED" marks an item to redo. */
+  /** A number, the address of a photo, or "yes" and "no". */
+  kyc_item_value?: string | null;
+  /** "VERIFIED", or "REJECTED" for an item to redo. */
   kyc_item_status?: string;
+  kyc_item_rejection_comment?: string | null;
+  /** These two speak of all the papers, and count on the item `user_photo` only. */
+  kyc_status?: KycStatus;
+  kyc_comment?: string | null;
 };
 
 export const getLeaderKycInfo = () => get<KycItem[]>('/leader/get-kyc');

@@ -890,6 +890,7 @@ export const en = {
         askForPermissionMsg:
           'Please give us Permission to Camera and Storage to upload your documents ',
         completeKYC: 'Complete KYC',
+        deletePhoto: 'Delete photo',
         fromCamera: 'From Camera',
         fromGallery: 'From Gallery',
         goToSettings: 'Go to Settings',

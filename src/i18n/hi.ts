@@ -887,6 +887,7 @@ export const hi: typeof en = {
       index: {
         askForPermissionMsg: 'कृपया हमें अपने दस्तावेज़ अपलोड करने के लिए कैमरा और स्टोरेज की पर्मिशन दें',
         completeKYC: 'KYC पूरा करें',
+        deletePhoto: 'फोटो हटाएं',
         fromCamera: 'कैमरे से',
         fromGallery: 'गैलरी से',
         goToSettings: 'सेटिंग्स में जाएं',

@@ -14,6 +14,7 @@ import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { inviteFriendsRoutes } from '@/screens/InviteFriends/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
 import { trainingRoutes } from '@/screens/LeaderTraining/routes';
+import { kycRoutes } from '@/screens/KYCSetup/routes';
 import { languageRoutes } from '@/screens/LanguageSelection/routes';
 import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
@@ -59,6 +60,7 @@ export const familyRoutes: FamilyRoutes = {
   ...dynamicPageRoutes,
   ...inviteFriendsRoutes,
   ...kitRoutes,
+  ...kycRoutes,
   ...languageRoutes,
   ...locationRoutes,
   ...locationServiceablityRoutes,

@@ -1,6 +1,9 @@
 /** The main palette. */
 export const colors = {
   primary: '#E40046',
+  noticeBlue: 'rgba(49, 106, 190, 1)',
+  noticeBlueTint: 'rgba(49, 106, 190, 0.05)',
+  noticeRedTint: 'rgba(255, 0, 0, 0.05)',
   fadedPrimary: 'rgba(228, 0, 70, 0.5)',
   primaryTint: 'rgba(228, 0, 70, 0.1)',
   whatsAppGreen: '#075E54',

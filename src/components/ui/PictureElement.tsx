@@ -6,6 +6,7 @@ export function PictureElement({
   picture,
   resizeMode = 'cover',
   fadeDuration = 0,
+  isPrivate,
   onLoad,
   ...rest
 }: PictureElementProps) {
@@ -16,7 +17,7 @@ export function PictureElement({
       recyclingKey={String(picture)}
       contentFit={FITS[resizeMode]}
       transition={fadeDuration}
-      cachePolicy="memory-disk"
+      cachePolicy={isPrivate ? 'none' : 'memory-disk'}
       onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
     />
   );

@@ -15,6 +15,8 @@ export type PictureLook = {
   resizeMode?: keyof typeof FITS;
   fadeDuration?: number;
   blurRadius?: number;
+  /** Android keeps no copy of it. A browser follows the service's own word on that. */
+  isPrivate?: boolean;
   /** Without one the picture counts as decoration. */
   accessibilityLabel?: string;
   testID?: string;

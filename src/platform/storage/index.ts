@@ -1,4 +1,4 @@
-import { USER_TOKEN, type RawKey, type StorageKey, type WrappedKey } from './keys';
+import { SECRET_KEYS, type RawKey, type StorageKey, type WrappedKey } from './keys';
 import { stores } from './stores';
 
 export * from './keys';
@@ -6,7 +6,7 @@ export * from './keys';
 /** Writes and removals that are under way, or that the device refused. They hold all the same. */
 const unsaved = new Map<StorageKey, string | null>();
 
-const storeOf = (key: StorageKey) => (key === USER_TOKEN ? stores.secret : stores.plain);
+const storeOf = (key: StorageKey) => (SECRET_KEYS.includes(key) ? stores.secret : stores.plain);
 
 async function read(key: StorageKey, onFailure?: (error: unknown) => void) {
   if (unsaved.has(key)) return unsaved.get(key) ?? null;

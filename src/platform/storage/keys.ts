@@ -6,6 +6,17 @@ export const SHOW_IJ_FLOW = 'SHOW_IJ_FLOW' as const;
 export const SHOW_WALK_THROUGH = 'SHOW_WALK_THROUGH' as const;
 export const PAYMENT_PENDING_MODAL = 'PPM' as const;
 
+/** What a leader has entered of the identity papers, and not yet handed in. */
+export const KYC_KEYS = [
+  'kyc_user_photo',
+  'kyc_aadhar_number',
+  'kyc_aadhar_front',
+  'kyc_aadhar_back',
+  'kyc_pan_number',
+  'kyc_pan_image',
+  'kyc_address_document',
+] as const;
+
 /** Keys that hold plain text, exactly as written. */
 export type RawKey =
   | typeof USER_TOKEN
@@ -15,6 +26,7 @@ export type RawKey =
   | typeof SHOW_IJ_FLOW
   | typeof SHOW_WALK_THROUGH
   | typeof PAYMENT_PENDING_MODAL
+  | (typeof KYC_KEYS)[number]
   | 'root'
   | 'installationId'
   | 'restartedForBuild'
@@ -66,8 +78,12 @@ export type WrappedKey =
 
 export type StorageKey = RawKey | WrappedKey;
 
+/** What lies in Android's encrypted store. */
+export const SECRET_KEYS: StorageKey[] = [USER_TOKEN, ...KYC_KEYS];
+
 /** What goes when another leader signs in. Every other key belongs to the phone. */
 export const LEADER_KEYS: StorageKey[] = [
+  ...KYC_KEYS,
   CUSTOMERS_CONTACTS,
   IS_NEW_USER,
   SHOW_IJ_FLOW,

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
+import { IconButton } from '@/components/ui/IconButton';
+import { Modal } from '@/components/ui/Modal';
+import { ProceedButton } from '@/components/ui/ProceedButton';
+import { Spinner } from '@/components/ui/Spinner';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+/** Takes every touch meanwhile. The back key is heard only by an `onBack`. */
+export function KycWaitModal({ visible, onBack }: { visible: boolean; onBack?: () => void }) {
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={() => onBack?.()}>
+      <View style={[styles.middle, styles.veil]}>
+        <Spinner size="large" color={colors.primary} />
+        <Typography variant="subtitle_16">कृपया प्रतीक्षा करें</Typography>
+      </View>
+    </Modal>
+  );
+}
+
+export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack: () => void }) {
+  const t = useT();
+  return (
+    <Modal animationType="slide" visible={visible} onRequestClose={goBack}>
+      <SafeAreaView style={styles.page}>
+        <IconButton name="close" size={28} label={t('common/close')} onPress={goBack} style={styles.close} />
+        <View style={styles.middle}>
+          <CheckCircleIcon size={120} />
+          <Typography role="heading" variant="heading_24">
+            धन्यवाद् !
+          </Typography>
+          <Typography variant="body_text_1" style={styles.text}>
+            आपके डाक्यूमेंट्स वेरिफिकेशन के लिए सबमिट हो गए है
+          </Typography>
+        </View>
+        <ProceedButton text="Okay" onPress={goBack} buttonStyle={styles.okay} />
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 40 },
+  veil: { backgroundColor: colors.modalBg },
+  page: { flex: 1, backgroundColor: colors.white },
+  close: { margin: 10 },
+  text: { textAlign: 'center', color: colors.lightBlack },
+  okay: { margin: 20 },
+});

@@ -1,0 +1,49 @@
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { PL_KYC } from '@/analytics/eventGroups';
+import { ApiFailure, isNoAnswer } from '@/api/failure';
+import * as api from '@/api/kyc';
+import { bodyOf, outcomeOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { t } from '@/i18n';
+import type { Photo } from '@/platform/photos/types';
+import { showShortToast } from '@/platform/toast';
+import { uploadFormOf } from '@/platform/uploadForm';
+
+import { fileNameOf } from './localCopies';
+import { itemsToSend, kycRecordOf, type KycRecord, type Values } from './papers';
+
+export function tellIfUntold(error: unknown): undefined {
+  if (isUntold(error)) showShortToast(t('common/tryLater'));
+}
+
+export async function loadRecord(): Promise<KycRecord> {
+  const list = bodyOf(await api.getLeaderKycInfo());
+  if (!Array.isArray(list)) throw new ApiFailure('noValue');
+  trackEvent(PL_KYC.KYC_LANDING);
+  return kycRecordOf(list);
+}
+
+/** The stored photo's address, if it was stored. */
+export async function uploadKycPhoto(photo: Photo) {
+  const sending = uploadFormOf('image', photo).then(api.uploadPrivateImage);
+  const url = (await ifAccepted(sending))?.body?.url;
+  return typeof url === 'string' ? url : undefined;
+}
+
+/** No reply counts as gone: a file that the service no longer has could never be replaced. */
+export const isPhotoDeleted = (source: string) =>
+  api
+    .deletePrivateImage(fileNameOf(source))
+    .then((reply) => !reply || outcomeOf(reply).kind === 'accepted', tellIfUntold);
+
+/** Nothing unless the papers are in. With the record, where it took one to learn that. */
+export async function handIn(values: Values, before: KycRecord): Promise<{ record?: KycRecord } | undefined> {
+  try {
+    bodyOf(await api.submitLeaderKyc({ kyc_items: itemsToSend(values) }));
+    return {};
+  } catch (error) {
+    const record = isNoAnswer(error) ? await loadRecord().catch(() => undefined) : undefined;
+    return record && record.status !== before.status ? { record } : tellIfUntold(error);
+  }
+}
