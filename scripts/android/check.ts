@@ -12,6 +12,7 @@ const PLAIN = {
   APP_ENV: 'production',
   BASE_URL: 'https://api.example.com',
   STATIC_PAGE_URL: 'https://pages.example.com',
+  PUBLIC_SITE_URL: 'https://www.example.com',
   MEDIA_UPLOAD_URL: 'https://media.example.com',
   APPLINKS_BASE_URL: 'https://applinks.example.com',
   APPLINKS_SECRET: 'made-up',

@@ -1,5 +1,10 @@
+import { loadTexts } from '@/i18n';
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 export const languageRoutes: FamilyRoutes = {
-  LanguageSelection: async () => (await import('./LanguageSelection')).LanguageSelection,
+  async LanguageSelection() {
+    // Whichever language is chosen, its texts are there at once.
+    const [{ LanguageSelection }] = await Promise.all([import('./LanguageSelection'), loadTexts('hi'), loadTexts('en')]);
+    return LanguageSelection;
+  },
 };

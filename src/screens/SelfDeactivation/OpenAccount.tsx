@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_DEACTIVATION } from '@/analytics/eventGroups';
@@ -50,7 +51,10 @@ export function OpenAccount({ visible, setVisible }: Props) {
         disabled={text.trim().length < SHORTEST}
         loading={isBusy}
         onPress={() => void run(submit)}
+ buttonStyle={styles.submit}
       />
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ submit: { marginTop: 8 } });
