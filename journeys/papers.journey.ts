@@ -40,7 +40,11 @@ async function submit(page: Page) {
   await expect(page.getByTestId('KYC-container')).toHaveCount(0);
 }
 
-test('a leader hands in everything, has one item rejected, and fills its section again', async ({ page, open, service }) => {
+test('a leader hands in everything, has one item rejected, and fills its section again', async ({
+  page,
+  open,
+  service,
+}) => {
   await open({ as: approved });
   await openForm(page);
   await addPhoto(page, 'user_photo');
@@ -53,7 +57,11 @@ test('a leader hands in everything, has one item rejected, and fills its section
   await submit(page);
   expect(await localCopies(page)).toEqual([]);
 
-  await service.reviewPapers(approved, { item: 'aadhar_back', verdict: 'REJECTED', comment: 'फोटो धुंधली है' });
+  await service.reviewPapers(approved, {
+    item: 'aadhar_back',
+    verdict: 'REJECTED',
+    comment: 'फोटो धुंधली है',
+  });
   await service.reviewPapers(approved, { verdict: 'VERIFIED' });
   await openForm(page);
   await expect(page.getByText('फोटो धुंधली है')).toBeVisible();
@@ -68,7 +76,11 @@ test('a leader hands in everything, has one item rejected, and fills its section
   await expect(button(page, 'सबमिट करें')).toHaveCount(0);
 });
 
-test('a half-filled form waits for its leader, and is empty for the next', async ({ page, open, service }) => {
+test('a half-filled form waits for its leader, and is empty for the next', async ({
+  page,
+  open,
+  service,
+}) => {
   await open({ as: approved });
   await openForm(page);
   await fillAadhaar(page);

@@ -41,7 +41,9 @@ export function statusOf({ items }: Papers): KycStatus {
 
 function rejectionCommentOf({ items }: Papers, { name }: Item) {
   const spokenFor = SECTIONS.find(([lead]) => lead === name) ?? [name];
-  const rejected = items.filter((one) => spokenFor.includes(one.name) && one.verdict === 'REJECTED');
+  const rejected = items.filter(
+    (one) => spokenFor.includes(one.name) && one.verdict === 'REJECTED',
+  );
   return rejected.flatMap(({ comment }) => comment || []).join('\n') || null;
 }
 
@@ -58,7 +60,9 @@ export const kycItemsOf = (held: Papers): KycItem[] =>
 /** A verified item that comes again unchanged stays verified. */
 export function handIn(held: Papers, items: Item[]) {
   const isVerified = ({ name, value }: Item) =>
-    held.items.some((old) => old.name === name && old.value === value && old.verdict === 'VERIFIED');
+    held.items.some(
+      (old) => old.name === name && old.value === value && old.verdict === 'VERIFIED',
+    );
   held.items = items.map((item) => (isVerified(item) ? { ...item, verdict: 'VERIFIED' } : item));
   delete held.comment;
 }

@@ -8,14 +8,23 @@ function verdictButtons(phone, item) {
     await local('POST', `papers/${phone}`, { item, verdict, comment: field.value });
     field.value = '';
   };
-  return element('td', actionButton('Verify', judge('VERIFIED')), actionButton('Reject', judge('REJECTED')));
+  return element(
+    'td',
+    actionButton('Verify', judge('VERIFIED')),
+    actionButton('Reject', judge('REJECTED')),
+  );
 }
 
 function itemRow(phone, { name, value, verdict = 'OPEN' }) {
   const paper = /^https?:/.test(value)
     ? Object.assign(element('a', words(name)), { href: value, target: '_blank' })
     : `${words(name)}: ${value}`;
-  return element('tr', element('td', paper), element('td', words(verdict)), verdictButtons(phone, name));
+  return element(
+    'tr',
+    element('td', paper),
+    element('td', words(verdict)),
+    verdictButtons(phone, name),
+  );
 }
 
 const rowsOf = ({ phone, name, status, items }) => [
@@ -25,5 +34,7 @@ const rowsOf = ({ phone, name, status, items }) => [
 ];
 
 export function followPapers() {
-  follow('papers', (all) => document.getElementById('papers').replaceChildren(...all.flatMap(rowsOf)));
+  follow('papers', (all) =>
+    document.getElementById('papers').replaceChildren(...all.flatMap(rowsOf)),
+  );
 }

@@ -8,7 +8,8 @@ const rooms = withRooms();
 const { approved, busy } = leaderPhones;
 
 async function upload(leader: AxiosInstance): Promise<string> {
-  const form = '--e\r\nContent-Disposition: form-data; name="image"; filename="a"\r\n\r\nGIF89a\r\n--e--';
+  const form =
+    '--e\r\nContent-Disposition: form-data; name="image"; filename="a"\r\n\r\nGIF89a\r\n--e--';
   const headers = { 'Content-Type': 'multipart/form-data; boundary=e' };
   return (await leader.post('/leader/upload-private-image', form, { headers })).data.url;
 }
@@ -16,10 +17,17 @@ async function upload(leader: AxiosInstance): Promise<string> {
 async function submit(leader: AxiosInstance, photo: string, changes = {}) {
   const values = {
     ...{ user_photo: photo, aadhar_front: photo, aadhar_back: photo, pan_image: photo },
-    ...{ aadhar_number: '123412341234', pan_number: 'ABCDE1234F', is_address_same_as_aadhar: 'yes' },
+    ...{
+      aadhar_number: '123412341234',
+      pan_number: 'ABCDE1234F',
+      is_address_same_as_aadhar: 'yes',
+    },
     ...changes,
   };
-  const kyc_items = Object.entries(values).map(([kyc_item_name, kyc_item_value]) => ({ kyc_item_name, kyc_item_value }));
+  const kyc_items = Object.entries(values).map(([kyc_item_name, kyc_item_value]) => ({
+    kyc_item_name,
+    kyc_item_value,
+  }));
   return (await leader.post('/leader/submit-kyc', { kyc_items })).status;
 }
 
@@ -54,7 +62,9 @@ test('a rejected item’s comment stands on its section’s first, and verified 
     (await leader.get<KycItem[]>('/leader/get-kyc')).data.find((one) => one.kyc_item_name === name);
 
   await submit(leader, photo);
-  await rooms.remote().reviewPapers(approved, { item: 'aadhar_back', verdict: 'REJECTED', comment: 'Blurred' });
+  await rooms
+    .remote()
+    .reviewPapers(approved, { item: 'aadhar_back', verdict: 'REJECTED', comment: 'Blurred' });
   expect(await item('user_photo')).toMatchObject({ kyc_status: 'PROCESSING' });
   await rooms.remote().reviewPapers(approved, { verdict: 'VERIFIED' });
   expect(await item('aadhar_number')).toMatchObject({
@@ -63,5 +73,8 @@ test('a rejected item’s comment stands on its section’s first, and verified 
   });
 
   await submit(leader, photo, { aadhar_back: await upload(leader) });
-  expect(await item('user_photo')).toMatchObject({ kyc_status: 'PROCESSING', kyc_item_status: 'VERIFIED' });
+  expect(await item('user_photo')).toMatchObject({
+    kyc_status: 'PROCESSING',
+    kyc_item_status: 'VERIFIED',
+  });
 });

@@ -8,10 +8,13 @@ import { Typography } from './Typography';
 const LINE_HEIGHT = 20;
 const PADDING = 12;
 
-type Props = InputProps & { value: string; lines?: number;
-/** What the counter shows, where that is not the text's length. */
-count?: number;
- 'aria-label': string | undefined };
+type Props = InputProps & {
+  value: string;
+  lines?: number;
+  /** What the counter shows, where that is not the text's length. */
+  count?: number;
+  'aria-label': string | undefined;
+};
 
 /** A bordered box for a few lines of text. With a `maxLength`, a counter stands under it. */
 export function TextBox({ lines = 4, count, ...input }: Props) {

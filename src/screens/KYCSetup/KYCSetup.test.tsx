@@ -32,13 +32,15 @@ async function open() {
 }
 
 async function openFilled() {
-  for (const key of KYC_KEYS) await saveJsonData(key, { source: `https://a.example/${key}`, filename: key });
+  for (const key of KYC_KEYS)
+    await saveJsonData(key, { source: `https://a.example/${key}`, filename: key });
   await saveJsonData('kyc_aadhar_number', '123412341234');
   await saveJsonData('kyc_pan_number', 'ABCDE1234F');
   return open();
 }
 
-const copiesLeft = async () => (await Promise.all(KYC_KEYS.map((key) => getText(key)))).filter(Boolean).length;
+const copiesLeft = async () =>
+  (await Promise.all(KYC_KEYS.map((key) => getText(key)))).filter(Boolean).length;
 
 async function submit() {
   fireEvent.press(screen.getByText('Submit'));
@@ -85,7 +87,9 @@ test('a sign-out removes the copies, and a late upload stores none', async () =>
   const store = await open();
   let answer = () => {};
   const reply = { status: 200, data: { url: 'https://a.example/b/c.jpg' } };
-  jest.spyOn(api, 'uploadPrivateImage').mockReturnValue(new Promise((keep) => (answer = () => keep(reply))));
+  jest
+    .spyOn(api, 'uploadPrivateImage')
+    .mockReturnValue(new Promise((keep) => (answer = () => keep(reply))));
   await pick('image/png');
   act(() => void store.dispatch(resetRedux()));
   await act(async () => answer());
@@ -97,16 +101,26 @@ test.each([
   [200, true],
   [404, true],
   [503, false],
-])('a deletion answered with %d empties the slot: %s, and no submit runs beside it', async (status, isGone) => {
-  await openFilled();
-  await remote.fail('POST', DELETE, status);
-  act(() => screen.UNSAFE_getByProps({ isPrivate: true, accessibilityLabel: 'Upload Photo' }).props.onLoadEnd());
-  fireEvent.press(screen.getByLabelText('Delete photo: Upload Photo'));
-  await submit();
-  expect(await remote.bodies(DELETE)).toEqual([{ filename: 'kyc_pan_image' }]);
-  expect(await remote.bodies(SUBMIT)).toEqual([]);
-  expect([!!screen.queryByTestId('pan_image'), !(await getText('kyc_pan_image'))]).toEqual([isGone, isGone]);
-});
+])(
+  'a deletion answered with %d empties the slot: %s, and no submit runs beside it',
+  async (status, isGone) => {
+    await openFilled();
+    await remote.fail('POST', DELETE, status);
+    act(() =>
+      screen
+        .UNSAFE_getByProps({ isPrivate: true, accessibilityLabel: 'Upload Photo' })
+        .props.onLoadEnd(),
+    );
+    fireEvent.press(screen.getByLabelText('Delete photo: Upload Photo'));
+    await submit();
+    expect(await remote.bodies(DELETE)).toEqual([{ filename: 'kyc_pan_image' }]);
+    expect(await remote.bodies(SUBMIT)).toEqual([]);
+    expect([!!screen.queryByTestId('pan_image'), !(await getText('kyc_pan_image'))]).toEqual([
+      isGone,
+      isGone,
+    ]);
+  },
+);
 
 test.each([
   ['accepted, though the reload fails', 200, {}, true],
@@ -120,7 +134,9 @@ test.each([
   await remote.answer({ method: 'GET', path: RECORD, body });
   await submit();
   await act(remote.quiet);
-  await act(async () => fireEvent(screen.getByTestId('enter_PAN', { includeHiddenElements: true }), 'blur'));
+  await act(async () =>
+    fireEvent(screen.getByTestId('enter_PAN', { includeHiddenElements: true }), 'blur'),
+  );
 
   expect([!!screen.queryByText(THANKS), await copiesLeft()]).toEqual([isIn, isIn ? 0 : 7]);
   expect([shownRoute().name, (await remote.bodies(SUBMIT)).length]).toEqual(['KYCSetup', 1]);

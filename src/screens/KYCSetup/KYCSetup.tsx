@@ -36,7 +36,12 @@ export function KYCSetup() {
       <ScreenHeader headertitle={t('screens/KYCSetup/index/completeKYC')} />
       <ScrollView testID={TestIds.kyc_scroll} keyboardShouldPersistTaps="handled">
         {!!pageId && (
-          <CmsEntityLoader id={pageId} type="PAGE" isPaddingVertical={false} trackEvent={trackPageEvent} />
+          <CmsEntityLoader
+            id={pageId}
+            type="PAGE"
+            isPaddingVertical={false}
+            trackEvent={trackPageEvent}
+          />
         )}
         <View style={styles.form}>
           <KycStatusBanner statusText={record.status} />
@@ -56,7 +61,10 @@ export function KYCSetup() {
           )}
         </View>
       </ScrollView>
-      <KycWaitModal visible={isLoading || work === 'upload'} onBack={isLoading ? goBack : undefined} />
+      <KycWaitModal
+        visible={isLoading || work === 'upload'}
+        onBack={isLoading ? goBack : undefined}
+      />
       <KycThankYouModal visible={form.isHandedIn} goBack={goBack} />
     </AboveKeyboard>
   );

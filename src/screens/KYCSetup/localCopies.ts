@@ -29,9 +29,11 @@ export function openLocalCopies() {
   }
 
   return {
-    read: async (): Promise<Values> => Object.fromEntries((await Promise.all(NAMES.map(readCopy))).flat()),
+    read: async (): Promise<Values> =>
+      Object.fromEntries((await Promise.all(NAMES.map(readCopy))).flat()),
     keepNumber: (name: NumberName, text: string) => keep(name, text),
-    keepPhoto: (name: PhotoName, source: string) => keep(name, { source, filename: fileNameOf(source) }),
+    keepPhoto: (name: PhotoName, source: string) =>
+      keep(name, { source, filename: fileNameOf(source) }),
     remove: (name: Name) => removeJson(`kyc_${name}`),
     endAsHandedIn() {
       isHandedIn = true;

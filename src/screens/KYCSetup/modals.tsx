@@ -13,7 +13,13 @@ import { colors } from '@/theme/colors';
 /** Takes every touch meanwhile. The back key is heard only by an `onBack`. */
 export function KycWaitModal({ visible, onBack }: { visible: boolean; onBack?: () => void }) {
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={() => onBack?.()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => onBack?.()}
+    >
       <View style={[styles.middle, styles.veil]}>
         <Spinner size="large" color={colors.primary} />
         <Typography variant="subtitle_16">कृपया प्रतीक्षा करें</Typography>
@@ -27,7 +33,13 @@ export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack
   return (
     <Modal animationType="slide" visible={visible} onRequestClose={goBack}>
       <SafeAreaView style={styles.page}>
-        <IconButton name="close" size={28} label={t('common/close')} onPress={goBack} style={styles.close} />
+        <IconButton
+          name="close"
+          size={28}
+          label={t('common/close')}
+          onPress={goBack}
+          style={styles.close}
+        />
         <View style={styles.middle}>
           <CheckCircleIcon size={120} />
           <Typography role="heading" variant="heading_24">

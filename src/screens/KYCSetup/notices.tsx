@@ -64,7 +64,14 @@ export function KycCommentBox({ kycComment }: { kycComment?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1, borderRadius: 10 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
   words: { flex: 1, gap: 2 },
   text: { color: colors.mediumBlack },
 });

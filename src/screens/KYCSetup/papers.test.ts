@@ -2,7 +2,16 @@ import type { KycStatus } from '@/api/kyc';
 
 import { kycRecordOf, standingOf, takesSubmit, valuesOf } from './papers';
 
-const NAMES = ['user_photo', 'aadhar_number', 'aadhar_front', 'aadhar_back', 'pan_number', 'pan_image', 'is_address_same_as_aadhar', 'address_document'];
+const NAMES = [
+  'user_photo',
+  'aadhar_number',
+  'aadhar_front',
+  'aadhar_back',
+  'pan_number',
+  'pan_image',
+  'is_address_same_as_aadhar',
+  'address_document',
+];
 
 const recordWith = (kyc_status: KycStatus, states: Record<string, string> = {}) =>
   kycRecordOf(
@@ -20,7 +29,12 @@ test.each<[KycStatus, Record<string, string>, string, boolean]>([
   ['VERIFIED', {}, 'locked locked locked locked', false],
   ['REJECTED', { pan_image: 'REJECTED' }, 'open open open open', true],
   ['PARTIALLY_VERIFIED', { aadhar_back: 'REJECTED' }, 'ticked open ticked ticked', true],
-  ['PARTIALLY_VERIFIED', { pan_image: '', address_document: '' }, 'ticked ticked locked locked', false],
+  [
+    'PARTIALLY_VERIFIED',
+    { pan_image: '', address_document: '' },
+    'ticked ticked locked locked',
+    false,
+  ],
 ])('%s with %j leaves the sections %s', (status, states, sections, hasSubmit) => {
   const record = recordWith(status, states);
   const looks = (['photo', 'aadhar', 'pan', 'address'] as const)
@@ -36,5 +50,7 @@ test('a section with a rejected item is empty, under the comment of its first it
 });
 
 test('items without the leader’s photo have no status, and take no submit', () => {
-  expect(takesSubmit(kycRecordOf([{ kyc_item_name: 'pan_number', kyc_status: 'REJECTED' }]))).toBe(false);
+  expect(takesSubmit(kycRecordOf([{ kyc_item_name: 'pan_number', kyc_status: 'REJECTED' }]))).toBe(
+    false,
+  );
 });

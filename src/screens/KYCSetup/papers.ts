@@ -2,7 +2,13 @@ import type { KycItem, KycStatus } from '@/api/kyc';
 import type { LeaderUser } from '@/api/records/leader';
 import { recordsIn } from '@/api/reply';
 
-export const PHOTOS = ['user_photo', 'aadhar_front', 'aadhar_back', 'pan_image', 'address_document'] as const;
+export const PHOTOS = [
+  'user_photo',
+  'aadhar_front',
+  'aadhar_back',
+  'pan_image',
+  'address_document',
+] as const;
 export const NUMBER_FORMS = { aadhar_number: /\d{12}/, pan_number: /[A-Z]{5}\d{4}[A-Z]/ };
 export const SAME_ADDRESS = 'is_address_same_as_aadhar';
 
@@ -74,8 +80,9 @@ const namesToSend = (values: Values) =>
     .filter((name) => name !== 'address_document' || values[SAME_ADDRESS] === 'no');
 
 export const isComplete = (values: Values) =>
-  Object.entries(NUMBER_FORMS).every(([name, form]) => form.test(values[name as NumberName] ?? '')) &&
-  namesToSend(values).every((name) => name === SAME_ADDRESS || values[name]);
+  Object.entries(NUMBER_FORMS).every(([name, form]) =>
+    form.test(values[name as NumberName] ?? ''),
+  ) && namesToSend(values).every((name) => name === SAME_ADDRESS || values[name]);
 
 export const itemsToSend = (values: Values): KycItem[] =>
   namesToSend(values).map((name) => ({ kyc_item_name: name, kyc_item_value: values[name] }));

@@ -30,14 +30,21 @@ export async function pickPaperPhoto(onPhoto: OnPhoto) {
   } catch {
     const ways = [
       { text: t(`${TEXTS}/tryAgain`), onPress: () => void pickPaperPhoto(onPhoto) },
-      { text: t(`${TEXTS}/goToSettings`), onPress: () => void permissions.openSettings().catch(() => {}) },
+      {
+        text: t(`${TEXTS}/goToSettings`),
+        onPress: () => void permissions.openSettings().catch(() => {}),
+      },
     ];
-    showAlert(t(`${TEXTS}/permissionsDenied`), t(`${TEXTS}/askForPermissionMsg`), ways, { cancelable: true });
+    showAlert(t(`${TEXTS}/permissionsDenied`), t(`${TEXTS}/askForPermissionMsg`), ways, {
+      cancelable: true,
+    });
     return;
   }
   const sources = [
     { text: t(`${TEXTS}/fromCamera`), onPress: () => void pickFrom('camera', onPhoto) },
     { text: t(`${TEXTS}/fromGallery`), onPress: () => void pickFrom('gallery', onPhoto) },
   ];
-  showAlert(t(`${TEXTS}/uploadPhoto`), t(`${TEXTS}/youWantToPickPhotoFrom`), sources, { cancelable: true });
+  showAlert(t(`${TEXTS}/uploadPhoto`), t(`${TEXTS}/youWantToPickPhotoFrom`), sources, {
+    cancelable: true,
+  });
 }

@@ -38,7 +38,10 @@ export const isPhotoDeleted = (source: string) =>
     .then((reply) => !reply || outcomeOf(reply).kind === 'accepted', tellIfUntold);
 
 /** Nothing unless the papers are in. With the record, where it took one to learn that. */
-export async function handIn(values: Values, before: KycRecord): Promise<{ record?: KycRecord } | undefined> {
+export async function handIn(
+  values: Values,
+  before: KycRecord,
+): Promise<{ record?: KycRecord } | undefined> {
   try {
     bodyOf(await api.submitLeaderKyc({ kyc_items: itemsToSend(values) }));
     return {};

@@ -39,7 +39,8 @@ export function useKycForm() {
 
   const isFirstHandIn = load.data?.status === 'NONE';
   useEffect(() => {
-    if (isFirstHandIn) void copies.read().then((kept) => setEntered((now) => ({ ...kept, ...now })));
+    if (isFirstHandIn)
+      void copies.read().then((kept) => setEntered((now) => ({ ...kept, ...now })));
   }, [copies, isFirstHandIn]);
 
   const enter = (name: ItemName, value: string) => setEntered((now) => ({ ...now, [name]: value }));

@@ -4,7 +4,11 @@ import type { FamilyRoutes } from '@/routes/familyRoutes';
 export const languageRoutes: FamilyRoutes = {
   async LanguageSelection() {
     // Whichever language is chosen, its texts are there at once.
-    const [{ LanguageSelection }] = await Promise.all([import('./LanguageSelection'), loadTexts('hi'), loadTexts('en')]);
+    const [{ LanguageSelection }] = await Promise.all([
+      import('./LanguageSelection'),
+      loadTexts('hi'),
+      loadTexts('en'),
+    ]);
     return LanguageSelection;
   },
 };

@@ -21,11 +21,12 @@ type Props = PropsWithChildren<{
   page: PageProps;
   /** What the button saves. Without it the button is off. */
   answer: unknown;
+  buttonText?: string;
   aboveButton?: ReactNode;
 }>;
 
 /** What all pages share: the question above, the button below. */
-export function QuestionPage({ page, answer, aboveButton, children }: Props) {
+export function QuestionPage({ page, answer, buttonText, aboveButton, children }: Props) {
   const t = useT();
   return (
     <>
@@ -38,7 +39,7 @@ export function QuestionPage({ page, answer, aboveButton, children }: Props) {
       <View style={styles.foot}>
         {aboveButton}
         <ProceedButton
-          text={t('screens/PLProfile/components/saveButton/save')}
+          text={buttonText ?? t('screens/PLProfile/components/saveButton/save')}
           disabled={answer === undefined}
           loading={page.isSaving}
           onPress={() => page.onSave(answer)}

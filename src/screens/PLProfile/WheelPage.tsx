@@ -4,14 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { recordsIn } from '@/api/reply';
 import { WheelPicker } from '@/components/Profile/WheelPicker';
 import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { QuestionPage, type PageProps } from './QuestionPage';
 
 export function WheelPage(page: PageProps) {
+  const t = useT();
   const [reported, setReported] = useState<unknown>();
   return (
-    <QuestionPage page={page} answer={reported}>
+    <QuestionPage
+      page={page}
+      answer={reported}
+      buttonText={t('screens/PLProfile/components/WheelPickerView/save')}
+    >
       <View style={styles.box}>
         <Typography variant="title_18">{String(page.stored ?? '')}</Typography>
       </View>

@@ -51,7 +51,7 @@ export function OpenAccount({ visible, setVisible }: Props) {
         disabled={text.trim().length < SHORTEST}
         loading={isBusy}
         onPress={() => void run(submit)}
- buttonStyle={styles.submit}
+        buttonStyle={styles.submit}
       />
     </BottomSheet>
   );

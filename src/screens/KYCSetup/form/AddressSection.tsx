@@ -68,7 +68,12 @@ function AddressProofBlock({ form, isLocked }: { form: KycForm; isLocked: boolea
           </Typography>
         </View>
       )}
-      <KycPhotoTile form={form} isLocked={isLocked} name="address_document" ctaText={t(`${TEXTS}/enterAddProof`)} />
+      <KycPhotoTile
+        form={form}
+        isLocked={isLocked}
+        name="address_document"
+        ctaText={t(`${TEXTS}/enterAddProof`)}
+      />
     </>
   );
 }

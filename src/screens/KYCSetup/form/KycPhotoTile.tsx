@@ -30,32 +30,32 @@ function StoredPhoto({ form, name, ctaText, isLocked }: Props) {
   const isWaiting = isLoading || form.work === name;
 
   return (
-      <View style={[styles.frame, styles.photoBox, { width: shape ? shape * 100 + 6 : '50%' }]}>
-        <CachedImage
-          isPrivate
-          source={{ uri: form.values[name] }}
-          accessibilityLabel={ctaText}
-          resizeMode="contain"
-          onLoad={({ width, height }) => height > 0 && setShape(width / height)}
-          onLoadEnd={() => setLoading(false)}
-          style={StyleSheet.absoluteFill}
+    <View style={[styles.frame, styles.photoBox, { width: shape ? shape * 100 + 6 : '50%' }]}>
+      <CachedImage
+        isPrivate
+        source={{ uri: form.values[name] }}
+        accessibilityLabel={ctaText}
+        resizeMode="contain"
+        onLoad={({ width, height }) => height > 0 && setShape(width / height)}
+        onLoadEnd={() => setLoading(false)}
+        style={StyleSheet.absoluteFill}
+      />
+      {isWaiting && (
+        <View style={styles.veil}>
+          <Spinner size="large" color={colors.primary} />
+        </View>
+      )}
+      {!isLocked && !isLoading && !form.work && (
+        <IconButton
+          name="trash"
+          size={20}
+          color={colors.primary}
+          label={`${t('screens/KYCSetup/index/deletePhoto')}: ${ctaText}`}
+          onPress={() => form.removePhoto(name)}
+          style={styles.bin}
         />
-        {isWaiting && (
-          <View style={styles.veil}>
-            <Spinner size="large" color={colors.primary} />
-          </View>
-        )}
-        {!isLocked && !isLoading && !form.work && (
-          <IconButton
-            name="trash"
-            size={20}
-            color={colors.primary}
-            label={`${t('screens/KYCSetup/index/deletePhoto')}: ${ctaText}`}
-            onPress={() => form.removePhoto(name)}
-            style={styles.bin}
-          />
-        )}
-      </View>
+      )}
+    </View>
   );
 }
 
@@ -86,10 +86,31 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: designColors.gray4, borderRadius: 6, overflow: 'hidden' },
-  bar: { ...centred, flexDirection: 'row', gap: 6, minHeight: 52, padding: 6, backgroundColor: colors.mercury },
-  square: { ...centred, gap: 6, width: SIDE, height: SIDE, borderRadius: 10, backgroundColor: colors.searchBg },
+  bar: {
+    ...centred,
+    flexDirection: 'row',
+    gap: 6,
+    minHeight: 52,
+    padding: 6,
+    backgroundColor: colors.mercury,
+  },
+  square: {
+    ...centred,
+    gap: 6,
+    width: SIDE,
+    height: SIDE,
+    borderRadius: 10,
+    backgroundColor: colors.searchBg,
+  },
   label: { flexShrink: 1, textAlign: 'center' },
   photoBox: { height: SIDE, minWidth: 48, maxWidth: '100%' },
   veil: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: colors.fadedWhite },
-  bin: { position: 'absolute', right: 0, width: 40, height: 40, borderBottomLeftRadius: 10, backgroundColor: colors.modalBg },
+  bin: {
+    position: 'absolute',
+    right: 0,
+    width: 40,
+    height: 40,
+    borderBottomLeftRadius: 10,
+    backgroundColor: colors.modalBg,
+  },
 });

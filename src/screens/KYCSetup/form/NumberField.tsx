@@ -54,7 +54,13 @@ export function NumberField({ form, name, isLocked, errorText, ...input }: Props
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 const styles = StyleSheet.create({
-  field: { ...row, paddingHorizontal: 12, borderWidth: 1, borderColor: designColors.gray4, borderRadius: 6 },
+  field: {
+    ...row,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: designColors.gray4,
+    borderRadius: 6,
+  },
   locked: { backgroundColor: colors.shadowLighter },
   wrong: { borderColor: colors.primary },
   input: { flex: 1, minWidth: 0, minHeight: 48 },

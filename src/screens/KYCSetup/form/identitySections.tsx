@@ -18,8 +18,18 @@ export function UserPhotoSection({ form }: { form: KycForm }) {
   const standing = standingOf(form.record, 'photo');
   const { isLocked } = standing;
   return (
-    <Section standing={standing} heading={t(`${PHOTO}/${isLocked ? 'photo' : 'uploadPhoto'}`)} verifiedText={t(`${PHOTO}/photoVerified`)}>
-      <KycPhotoTile form={form} isLocked={isLocked} name="user_photo" variant="short" ctaText={t(`${PHOTO}/uploadPhoto`)} />
+    <Section
+      standing={standing}
+      heading={t(`${PHOTO}/${isLocked ? 'photo' : 'uploadPhoto'}`)}
+      verifiedText={t(`${PHOTO}/photoVerified`)}
+    >
+      <KycPhotoTile
+        form={form}
+        isLocked={isLocked}
+        name="user_photo"
+        variant="short"
+        ctaText={t(`${PHOTO}/uploadPhoto`)}
+      />
     </Section>
   );
 }
@@ -29,7 +39,11 @@ export function AadharSection({ form }: { form: KycForm }) {
   const standing = standingOf(form.record, 'aadhar');
   const field = { form, isLocked: standing.isLocked };
   return (
-    <Section standing={standing} heading={t(`${AADHAR}/${standing.isLocked ? 'aadhar' : 'aadharNumber'}`)} verifiedText={t(`${AADHAR}/verified`)}>
+    <Section
+      standing={standing}
+      heading={t(`${AADHAR}/${standing.isLocked ? 'aadhar' : 'aadharNumber'}`)}
+      verifiedText={t(`${AADHAR}/verified`)}
+    >
       <NumberField
         {...field}
         name="aadhar_number"
