@@ -32,7 +32,7 @@ export const categoryTree = (shopper: Shopper): BootCategory[] =>
     })),
   }));
 
-export function searchTags(shopper: Shopper): SearchTags {
+export function searchTags(shopper: Shopper, recentSearches: string[]): SearchTags {
   const { say } = shopper;
   const groups = categories.map((category, index) => {
     const [view_bg, text_bg] = CHIP_COLOURS[index % CHIP_COLOURS.length] ?? [];
@@ -44,7 +44,7 @@ export function searchTags(shopper: Shopper): SearchTags {
   });
   return {
     tags: [
-      { id: 'recent-searches', title: say('हाल की खोज', 'Recent searches'), tags: [] },
+      { id: 'recent-searches', title: say('हाल की खोज', 'Recent searches'), view_bg: '#FFFFFF', tags: recentSearches },
       ...groups,
     ],
     input_placeholder: say('सामान या ब्रांड खोजें', 'Search products and brands'),

@@ -1,6 +1,7 @@
 import { categoryTree, searchTags } from '../catalogue/categories';
 import { productDetails, suggestionsFor } from '../catalogue/details';
 import { productRecords, type Shopper } from '../catalogue/records';
+import { recentSearchesOf } from '../catalogue/search';
 import { goodsOn, skuById, skuBySlug } from '../catalogue/shelves';
 import { shopSupplies } from '../catalogue/shopSupplies';
 import { defineBook } from '../ledger';
@@ -22,10 +23,13 @@ const signedInShopper = (call: Call) => shopperOf(call, signedInLeader(call));
 // No message: the app has a page of its own for a product that is gone.
 const askedSku = ({ params }: Call) => skuBySlug(params.slug ?? '') ?? refuse(400, '');
 
+const keywordGroups = (call: Call) =>
+  searchTags(shopperOf(call), recentSearchesOf(call.ledger, leaderIfSignedIn(call)?.phone));
+
 /** The catalogue's share of the boot parameters. */
 export const catalogueParameters = (call: Call) => ({
   fullCategoryList: { result: categoryTree(shopperOf(call)) },
-  categoryList: searchTags(shopperOf(call)),
+  categoryList: keywordGroups(call),
 });
 
 export const catalogueRoutes: Route[] = [
@@ -33,7 +37,7 @@ export const catalogueRoutes: Route[] = [
     categories: categoryTree(shopperOf(call)),
     sharingLink: leaderIfSignedIn(call)?.record.app_share_app_link,
   })),
-  get('/products/get-category-list', (call) => searchTags(shopperOf(call))),
+  get('/products/get-category-list', (call) => keywordGroups(call)),
 
   get('/leader/products-by-category/*url', (call) => {
     const goods = goodsOn(call.params.url ?? '');

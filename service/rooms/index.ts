@@ -28,6 +28,7 @@ import { referralRoutes } from './referrals';
 import { registrationRoutes } from './registration';
 import { returnRoutes } from './returns';
 import { salesRoutes } from './sales';
+import { searchRoutes } from './search';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
@@ -55,6 +56,7 @@ export const apiRoutes: Route[] = [
   ...customerProfileRoutes,
   ...customerRequestRoutes,
   ...catalogueRoutes,
+  ...searchRoutes,
   ...cartRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,

@@ -4,13 +4,8 @@ import type { AllCategories } from './records/boot';
 import type { SearchTags } from './records/category';
 import type { CustomSkuRecord, ProductDetails, ProductRecord } from './records/product';
 import type { CustomSkuOrder } from './records/order';
+import type { SearchReply } from './records/search';
 import type { Id, OpenRecord, Page } from './reply';
-
-export type SearchReply = {
-  searchResults?: ProductRecord[];
-  filters?: unknown;
-  recentSearches?: string[];
-};
 
 export type ProductRequest = { id: Id; request_product: string; created_at?: string };
 

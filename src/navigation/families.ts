@@ -3,6 +3,7 @@ import { addBankDetailsRoutes } from '@/screens/AddBankDetails/routes';
 import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { bankDetailsRoutes } from '@/screens/BankDetails/routes';
+import { categoryRoutes } from '@/screens/CategoryNavigation/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
@@ -36,6 +37,7 @@ import { productRoutes } from '@/screens/ProductScreen/routes';
 import { pzoCxRoutes } from '@/screens/PzoCx/routes';
 import { rateOrderRoutes } from '@/screens/RateOrder/routes';
 import { returnRoutes } from '@/screens/ReturnOrders/routes';
+import { searchRoutes } from '@/screens/Search/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
@@ -50,6 +52,7 @@ export const familyRoutes: FamilyRoutes = {
   ...addNewUpiRoutes,
   ...authRoutes,
   ...bankDetailsRoutes,
+  ...categoryRoutes,
   ...couponRoutes,
   ...customerChoiceRoutes,
   ...customerProfileRoutes,
@@ -82,6 +85,7 @@ export const familyRoutes: FamilyRoutes = {
   ...selfDeactivationRoutes,
   ...rateOrderRoutes,
   ...returnRoutes,
+  ...searchRoutes,
   ...storyRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,

@@ -1,5 +1,6 @@
 import { buyingVisits } from './buying';
 import { customerVisits } from './customers';
+import { categoryVisits } from './categories';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import { profileVisits } from './profile';
@@ -11,6 +12,7 @@ import { withdrawalVisits } from './withdrawal';
 export const familyVisits: Visits = {
   ...buyingVisits,
   ...customerVisits,
+  ...categoryVisits,
   ...firstDayVisits,
   ...homeVisits,
   ...wallVisits,

@@ -4,6 +4,7 @@ import type { Id, OpenRecord } from '@/api/reply';
 type Shelf = { selectedCat: Id; selectedSubCat: Id; pTypeId: Id; fromSalesReport: boolean };
 
 export type CatalogueParams = {
+  AddProductRequest: { fromScreen: string };
   CategoryNavigationScreen: Shelf;
   CategoryNavigation: Shelf;
   ProductDetails: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { loadWidgets, useWidgetTable } from '@/components/CMS/registry';
+import { QtySelectionSheet } from '@/components/Product/QtySelectionSheet';
 import { SuspensionMsg } from '@/components/suspension/SuspensionMsg';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { useLoad } from '@/components/ui/useLoad';
@@ -63,6 +64,7 @@ export function HomeFeed() {
         )}
       </View>
       <BottomStrip delayedData={delayedData} />
+      <QtySelectionSheet />
     </View>
   );
 }

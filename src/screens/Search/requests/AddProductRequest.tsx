@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { Button } from '@/components/ui/Button';
+import { Input } from '@/components/ui/Input';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/Typography';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useT } from '@/i18n';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useDispatch } from '@/store/hooks';
+import { fetchRequestForProductRequest } from '@/store/slices/products';
+import { colors } from '@/theme/colors';
+
+import { FROM_THE_LIST } from './useOpenRequestForm';
+import { useSendRequest } from './useSendRequest';
+
+const TEXTS = 'screens/Search/AddProductRequest';
+const LINES = 10;
+const LINE_HEIGHT = 22;
+
+export function AddProductRequest() {
+  const t = useT();
+  const dispatch = useDispatch();
+  const { goBack, push, isFocused } = useAppNavigation();
+  const { fromScreen } = useRouteParams<'AddProductRequest'>();
+  const [productToRequest, setProductToRequest] = useState('');
+  const { run, isBusy } = useOneAtATime();
+  const send = useSendRequest();
+
+  async function addNewProduct() {
+    if (!(await send(productToRequest))) return;
+    setProductToRequest('');
+    dispatch(fetchRequestForProductRequest());
+    if (!isFocused()) return;
+    if (fromScreen === FROM_THE_LIST) goBack();
+    // As the first of its stack: back leads here, and not to the wallet.
+    else push('Savlo', { screen: 'ProfileProductRequests', initial: true });
+  }
+
+  return (
+    <AboveKeyboard style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Typography variant="body_text_1" style={styles.advice}>
+          {t(`${TEXTS}/requestItemMsg`)}
+        </Typography>
+        <Input
+          multiline
+          selectTextOnFocus
+          numberOfLines={LINES}
+          testID={TestIds.add_product_request}
+          aria-label={t(`${TEXTS}/enterProductNameHere`)}
+          placeholder={t(`${TEXTS}/enterProductNameHere`)}
+          readOnly={isBusy}
+          value={productToRequest}
+          onChangeText={setProductToRequest}
+          style={styles.field}
+        />
+        <Button
+          testID={TestIds.submit_product_request}
+          btnText={t(`${TEXTS}/submit`)}
+          buttonWidth="100%"
+          borderRadius={24}
+          disabled={productToRequest === ''}
+          isSubmitting={isBusy}
+          onPress={() => void run(addNewProduct)}
+        />
+      </ScrollView>
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  form: { gap: 20, padding: 20 },
+  advice: { color: colors.mediumBlack },
+  field: {
+    height: LINES * LINE_HEIGHT + 26,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.silver,
+    lineHeight: LINE_HEIGHT,
+    textAlignVertical: 'top',
+  },
+});
