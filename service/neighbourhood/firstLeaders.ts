@@ -39,6 +39,7 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     position: 'DIRECTOR',
     director_at: daysAgo(180),
     rating: 4.6,
+    ladder_level: 1,
   },
   newcomer: {},
   withoutLocation: applicant('Ramesh Yadav'),
@@ -89,4 +90,6 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     created_at: daysAgo(20),
   },
   askedToRate: shopkeeper('Lata Joshi', places.newColony, 'House 77, Gali 2'),
+  onTopLevel: { ...shopkeeper('Lata Sharma', places.sector14, 'House 77'), ladder_level: 4 },
+  blacklisted: { ...shopkeeper('Suman Lamba', places.sector4, 'House 204'), ladder_blacklisted: true },
 });

@@ -17,4 +17,6 @@ export const leaderPhones = {
   verifiedByCall: '9000000014',
   busy: '9000000015',
   askedToRate: '9000026001',
+  onTopLevel: '9000043001',
+  blacklisted: '9000043002',
 } as const;

@@ -12,6 +12,7 @@ const FEE_STORIES: Record<string, string> = {
 const SHOP_STORIES: Record<string, string> = {
   [leaderPhones.busy]: 'Many deliveries',
   [leaderPhones.askedToRate]: 'Asked to rate a delivery',
+  [leaderPhones.onTopLevel]: 'On the top level',
 };
 
 /** Where a leader stands now, in words for the phone page. */
@@ -26,6 +27,7 @@ export function storyOf({ phone, record }: Leader) {
   if (record.earlyJourney?.enableEJ) return 'In the early journey';
   if (isSuspended(record)) return 'Suspended';
   if (record.verify_device_by_call) return 'Verified by a call';
+  if (record.ladder_blacklisted) return 'Blacklisted on the ladder';
   return FEE_STORIES[record.leader_state ?? ''] ?? SHOP_STORIES[phone] ?? 'Approved';
 }
 

@@ -27,6 +27,12 @@ const TILES: Tile[] = [
     colours: 'plum',
     to: linkToPage(SEGMENTS_PAGE),
   },
+  {
+    title: ['आपका लेवल\nऔर फायदे', 'Your level\nand benefits'],
+    motif: 'trophy',
+    colours: 'night',
+    to: linkTo('LeaderGrowthLadder'),
+  },
 ];
 
 /** Right below the store card: the ways to those screens that only links lead to. */

@@ -11,6 +11,7 @@ import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
+import { ladderRoutes } from './ladder';
 import { locationRoutes } from './location';
 import { uploadRoutes } from './media';
 import { markRoutes } from './marks';
@@ -70,6 +71,7 @@ export const apiRoutes: Route[] = [
   ...bankAccountRoutes,
   ...payoutAccountRoutes,
   ...withdrawalRoutes,
+  ...ladderRoutes,
   ...offerRoutes,
   ...referralRoutes,
   ...supportRoutes,

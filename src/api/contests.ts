@@ -1,4 +1,5 @@
 import { get, post } from './client';
+import type { LglData } from './records/ladder';
 import type { Id, OpenRecord, Page } from './reply';
 
 type CustomerPage = Page & { contestId?: Id };
@@ -33,4 +34,4 @@ export const setContestResultViewed = (body: { contestId: Id }) =>
   post('pl-contest/leader/contest-result-viewed', body);
 
 /** The leader's way up the growth ladder. */
-export const getLGL = () => get<OpenRecord>('/leader/lgl/my-journey');
+export const getLGL = () => get<LglData>('/leader/lgl/my-journey');

@@ -14,6 +14,7 @@ import { imageModalRoutes } from '@/screens/ImageModal/routes';
 import { dynamicPageRoutes } from '@/screens/DynamicCMSListing/routes';
 import { inviteFriendsRoutes } from '@/screens/InviteFriends/routes';
 import { kitRoutes } from '@/screens/Kit/routes';
+import { ladderRoutes } from '@/screens/LeaderGrowthLadder/routes';
 import { trainingRoutes } from '@/screens/LeaderTraining/routes';
 import { kycRoutes } from '@/screens/KYCSetup/routes';
 import { languageRoutes } from '@/screens/LanguageSelection/routes';
@@ -65,6 +66,7 @@ export const familyRoutes: FamilyRoutes = {
   ...kitRoutes,
   ...kycRoutes,
   ...languageRoutes,
+  ...ladderRoutes,
   ...locationRoutes,
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,

@@ -7,6 +7,7 @@ import { profileVisits } from './profile';
 import { orderVisits } from './orders';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
+import { ladderVisits } from './ladder';
 import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
@@ -18,5 +19,6 @@ export const familyVisits: Visits = {
   ...wallVisits,
   ...profileVisits,
   ...orderVisits,
+  ...ladderVisits,
   ...withdrawalVisits,
 };

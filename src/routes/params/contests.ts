@@ -1,8 +1,9 @@
-import type { Id, OpenRecord } from '@/api/reply';
+import type { LglLevel, LglMonthStats } from '@/api/records/ladder';
+import type { Id } from '@/api/reply';
 
 export type ContestsParams = {
   ContestOverview: { contest_id: Id; isPastContest: boolean };
   MyCustomers: { contest_id: Id };
   OrderedList: { contest_id: Id; orderedCx: number };
-  LeaderLadderDetails: { data: OpenRecord; locked: boolean; widget: OpenRecord };
+  LeaderLadderDetails: { data: LglLevel; locked: boolean; widget: LglMonthStats };
 };

@@ -1,3 +1,8 @@
-import type { EffectGroup } from '@/effects/handlers';
+import { getLGL as askForJourney } from '@/api/contests';
+import { latest, type EffectGroup } from '@/effects/handlers';
+import { load } from '@/effects/load';
+import { getLGL, getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 
-export const lglWatchers: EffectGroup = [];
+export const lglWatchers: EffectGroup = [
+  latest(getLGL, () => load({ ask: askForJourney, loaded: getLGLSuccess, failed: getLGLFail })),
+];

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { OpenRecord } from '@/api/reply';
+import type { LglData } from '@/api/records/ladder';
 
 import { GET_LGL_FAIL, GET_LGL_REQ, GET_LGL_SUCCESS } from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
 
 export type LglState = {
   /** Empty after a failure. */
-  data: OpenRecord;
+  data: LglData;
   error?: string;
 };
 
@@ -15,7 +15,7 @@ const initialState: LglState = {
   data: {
     currentLevel: {},
     nextLevelToShow: {},
-    inCompleteLevels: {},
+    inCompleteLevels: [],
     widget: {},
     blacklisted: false,
   },
@@ -25,7 +25,7 @@ const initialState: LglState = {
 type Refusal = { response?: { data?: { error?: string } | null } } | null | undefined;
 
 export const getLGL = createAction(GET_LGL_REQ);
-export const getLGLSuccess = createAction<OpenRecord>(GET_LGL_SUCCESS);
+export const getLGLSuccess = createAction<LglData>(GET_LGL_SUCCESS);
 export const getLGLFail = actionWith(GET_LGL_FAIL, (failure?: unknown) => ({
   error: (failure as Refusal)?.response?.data?.error,
 }));
@@ -39,4 +39,7 @@ export const lgl = classicSlice(initialState, (builder) =>
 type Root = { lgl: LglState };
 
 export const selectGrowthLadder = (state: Root) => state.lgl;
-export const selectCurrentLevel = (state: Root) => state.lgl.data.currentLevel;
+
+/** False for the placeholders of the start, and after a failure. */
+export const selectHasJourney = ({ lgl: { data } }: Root) =>
+  data !== initialState.data && Object.keys(data).length > 0;

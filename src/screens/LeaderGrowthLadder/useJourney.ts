@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { LGL } from '@/analytics/eventGroups';
+import { showShortToast } from '@/platform/toast';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { getLGL, selectGrowthLadder, selectHasJourney } from '@/store/slices/lgl';
+
+/** The stored journey, asked for when it is missing. A refusal with a reason closes the screen. */
+export function useJourney() {
+  const dispatch = useDispatch();
+  const { goBack } = useAppNavigation();
+  const ladder = useAppSelector(selectGrowthLadder);
+  const hasJourney = useAppSelector(selectHasJourney);
+  // Every answer replaces the slice: while this one stands, its error is an earlier request's.
+  const [beforeAnswer, setBeforeAnswer] = useState(ladder);
+  const isAnswered = ladder !== beforeAnswer;
+  const refusal = isAnswered && typeof ladder.error === 'string' ? ladder.error : '';
+
+  const arrive = useEffectEvent(() => {
+    trackEvent(LGL.LGL_LANDING, { ...ladder.data.currentLevel });
+    // A block may have been lifted since, and its modal allows no pull.
+    if (!hasJourney || ladder.data.blacklisted) dispatch(getLGL());
+  });
+  useEffect(() => arrive(), []);
+
+  const leave = useEffectEvent(() => {
+    showShortToast(refusal);
+    goBack();
+  });
+  useEffect(() => {
+    if (refusal) leave();
+  }, [refusal]);
+
+  return {
+    journey: ladder.data,
+    isRefused: !!refusal,
+    hasFailed: isAnswered && !hasJourney,
+    askAgain() {
+      setBeforeAnswer(ladder);
+      dispatch(getLGL());
+    },
+  };
+}
