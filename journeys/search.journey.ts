@@ -25,6 +25,9 @@ test('a product is searched and shared, and another found in the categories and 
   await expect.poll(() => service.outbox('share')).toHaveLength(1);
   expect((await service.outbox('share'))[0]?.message).toContain(name);
 
+  await page.mouse.wheel(0, 400);
+  await expect(card).not.toBeInViewport();
+
   await page.goBack();
   const [groceries] = categories;
   const pulses = page.getByRole('button', { name: groceries?.shelves[1]?.en, exact: true }).first();

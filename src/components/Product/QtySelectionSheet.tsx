@@ -38,7 +38,7 @@ export function QtySelectionSheet() {
       <Typography variant="body_text_3" numberOfLines={2} style={styles.identifier}>
         {identifier}
       </Typography>
-      <ScrollView style={[styles.list, { height: Math.min(items.length, MOST_ROWS) * ROW_HEIGHT }]}>
+      <ScrollView style={styles.list}>
         {items.map((variant) => (
           <VariantRow
             key={`key-${variant.sku_id}`}
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: normalize(20), borderTopRightRadius: normalize(20) },
   content: { padding: 0, paddingTop: 0 },
   identifier: { marginTop: -6, paddingHorizontal: 20, paddingBottom: 12, color: colors.lightBlack },
-  list: { flexGrow: 0, borderTopWidth: 1, borderColor: colors.lighterBlack },
+  list: { flexGrow: 0, maxHeight: MOST_ROWS * ROW_HEIGHT, borderTopWidth: 1, borderColor: colors.lighterBlack },
 });

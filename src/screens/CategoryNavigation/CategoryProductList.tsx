@@ -45,10 +45,15 @@ function CategoryProductList({ address, topInset }: { address: string; topInset:
 /** Keyed by its address, so that it never shows the products of a former one. */
 export function CategoryPage({ address, topInset }: { address?: string; topInset: number }) {
   const awaitsTree = useAppSelector(selectSyncStatus) === STATE_STATUS.FETCHING;
-  if (address) return <CategoryProductList address={address} topInset={topInset} />;
   return (
-    <View style={[styles.page, { paddingTop: topInset }]}>
-      {awaitsTree ? <ProductCardSkeletons count={3} /> : <NoProducts />}
+    <View style={StyleSheet.absoluteFill}>
+      {address ? (
+        <CategoryProductList address={address} topInset={topInset} />
+      ) : (
+        <View style={[styles.page, { paddingTop: topInset }]}>
+          {awaitsTree ? <ProductCardSkeletons count={3} /> : <NoProducts />}
+        </View>
+      )}
     </View>
   );
 }

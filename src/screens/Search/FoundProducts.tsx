@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCOVERY_FLOW_EVENTS } from '@/analytics/eventGroups';
@@ -87,11 +87,10 @@ export function FoundProducts({ query, products, filters }: Found & { query: str
       ) : (
         <Pager ref={pager} lazy onSettle={select} testID="filter-pages" style={styles.pager}>
           {filters.map(({ filterJson }, index) => (
-            <ResultList
-              key={index}
+            <View key={index} style={StyleSheet.absoluteFill}><ResultList
               testID={`filter-page-${index}`}
               products={filterProducts(products, filterJson)}
-            />
+            /></View>
           ))}
         </Pager>
       )}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { productsWatchers } from '@/effects/products';
 
+import { toasts } from '../../../../testing/feedback';
 import { openRoutes, renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 import { requestDate } from './requestDate';
@@ -56,6 +57,7 @@ test.each([
   await remote.fail('POST', ADD);
   await submit();
   expect(screen.getByDisplayValue('Jaggery')).toBeTruthy();
+  expect(toasts()).toHaveLength(1);
 
   await remote.answer({ method: 'GET', path: LIST, body: held });
   await submit();
