@@ -23,7 +23,7 @@ const levelEarnedBy = ({ orders, customers }: Figures) =>
 
 function levelRecord({ say, origin }: Reader, level: Level, reached: Figures): LglLevel {
   const icon = (look: Picture) =>
-    pictureAddress(origin, { ...look, width: 160, height: 160, inset: 2 });
+    pictureAddress(origin, { ...look, width: 160, height: 160, inset: 12 });
   const target = (id: keyof Figures, counted: string) => ({
     id,
     current_state: reached[id],
