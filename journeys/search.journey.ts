@@ -1,5 +1,6 @@
 import { categories } from '../service/catalogue/shelves';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { swipe } from './finger';
 import { expect, test } from './phone';
 import { scrollUntil } from './scrolling';
 
@@ -25,8 +26,12 @@ test('a product is searched and shared, and another found in the categories and 
   await expect.poll(() => service.outbox('share')).toHaveLength(1);
   expect((await service.outbox('share'))[0]?.message).toContain(name);
 
+  await swipe(page, [330, 300], [-300, 0]);
+  await expect(page.getByRole('tab', { name: 'In stock', selected: true })).toBeVisible();
+  const inStock = page.getByTestId('filter-page-3').getByTestId('product_details_infinite_list0');
+  await inStock.hover();
   await page.mouse.wheel(0, 400);
-  await expect(card).not.toBeInViewport();
+  await expect(inStock).not.toBeInViewport();
 
   await page.goBack();
   const [groceries] = categories;

@@ -4,7 +4,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
 import { ListingHeader } from '@/components/CMS/ListingHeader/ListingHeader';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
-import { LoadingView } from '@/components/ui/LoadingView';
 import { Pager, type PagerHandle } from '@/components/ui/Pager';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
@@ -62,7 +61,6 @@ function CategoryBrowser() {
             ref={pager}
             lazy
             testID="category-pages"
-            placeholder={<LoadingView />}
             initialPage={shelf.initialPage}
             onOffset={followReport}
             onPageChange={showBar}
