@@ -31,7 +31,9 @@ test('an order moves a ring after a pull, and the levels open', async ({ page, o
   await expect(details).toHaveCount(0);
 
   await ladder.getByRole('button', { name: /Unlock Gold/ }).click();
-  await expect(details.getByText('Meet both targets within one month.', { exact: true })).toBeVisible();
+  await expect(
+    details.getByText('Meet both targets within one month.', { exact: true }),
+  ).toBeVisible();
   await expect(details.getByRole('button', { name: /₹1200/ })).toBeDisabled();
   const ids = await page.locator('linearGradient').evaluateAll((all) => all.map(({ id }) => id));
   expect(new Set(ids).size).toBe(ids.length);

@@ -44,7 +44,12 @@ export function searchTags(shopper: Shopper, recentSearches: string[]): SearchTa
   });
   return {
     tags: [
-      { id: 'recent-searches', title: say('हाल की खोज', 'Recent searches'), view_bg: '#FFFFFF', tags: recentSearches },
+      {
+        id: 'recent-searches',
+        title: say('हाल की खोज', 'Recent searches'),
+        view_bg: '#FFFFFF',
+        tags: recentSearches,
+      },
       ...groups,
     ],
     input_placeholder: say('सामान या ब्रांड खोजें', 'Search products and brands'),

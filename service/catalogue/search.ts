@@ -8,14 +8,22 @@ const MOST_RESULTS = 60;
 const FILTERS_FROM = 6;
 const MOST_RECENT = 8;
 
-const wordsOf = (text: string) => text.normalize().toLowerCase().split(/[\s,]+/).filter(Boolean);
+const wordsOf = (text: string) =>
+  text
+    .normalize()
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean);
 
 /** What has every word of the term in its name or brand. Whole words come before parts of words. */
 export function goodsCalled(term: string): Goods[] {
   const asked = wordsOf(term);
   if (asked.length === 0) return [];
   return allGoods
-    .map((goods) => ({ goods, words: wordsOf(`${fullName(goods, 'hi')} ${fullName(goods, 'en')}`) }))
+    .map((goods) => ({
+      goods,
+      words: wordsOf(`${fullName(goods, 'hi')} ${fullName(goods, 'en')}`),
+    }))
     .filter(({ words }) => asked.every((part) => words.some((word) => word.includes(part))))
     .map(({ goods, words }) => ({ goods, misses: asked.filter((one) => !words.includes(one)) }))
     .sort((one, other) => one.misses.length - other.misses.length)

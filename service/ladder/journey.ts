@@ -72,7 +72,9 @@ export function journeyOf(reader: Reader): LglData {
   const before = figuresOf(reader, lastMonth);
   const given = Math.min(Number(leader.record.ladder_level) || 0, LEVELS.length - 1);
   const held = Math.max(given, levelEarnedBy(reached), levelEarnedBy(before));
-  const [currentLevel, ...ahead] = LEVELS.slice(held).map((one) => levelRecord(reader, one, reached));
+  const [currentLevel, ...ahead] = LEVELS.slice(held).map((one) =>
+    levelRecord(reader, one, reached),
+  );
 
   return {
     currentLevel,
@@ -83,6 +85,9 @@ export function journeyOf(reader: Reader): LglData {
     headerSubTitle:
       ahead.length === 0
         ? say('आप सबसे ऊँचे लेवल पर हैं', 'You stand on the highest level')
-        : say(`इस महीने आपके ${reached.orders} ऑर्डर हुए`, `You have ${reached.orders} orders this month`),
+        : say(
+            `इस महीने आपके ${reached.orders} ऑर्डर हुए`,
+            `You have ${reached.orders} orders this month`,
+          ),
   };
 }

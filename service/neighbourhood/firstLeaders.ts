@@ -90,6 +90,9 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     created_at: daysAgo(20),
   },
   askedToRate: shopkeeper('Lata Joshi', places.newColony, 'House 77, Gali 2'),
-  onTopLevel: { ...shopkeeper('Lata Sharma', places.sector14, 'House 77'), ladder_level: 4 },
-  blacklisted: { ...shopkeeper('Suman Lamba', places.sector4, 'House 204'), ladder_blacklisted: true },
+  onTopLevel: { ...shopkeeper('Usha Sharma', places.sector14, 'House 312'), ladder_level: 4 },
+  blacklisted: {
+    ...shopkeeper('Suman Lamba', places.sector4, 'House 204'),
+    ladder_blacklisted: true,
+  },
 });

@@ -55,5 +55,10 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: normalize(20), borderTopRightRadius: normalize(20) },
   content: { padding: 0, paddingTop: 0 },
   identifier: { marginTop: -6, paddingHorizontal: 20, paddingBottom: 12, color: colors.lightBlack },
-  list: { flexGrow: 0, maxHeight: MOST_ROWS * ROW_HEIGHT, borderTopWidth: 1, borderColor: colors.lighterBlack },
+  list: {
+    flexGrow: 0,
+    maxHeight: MOST_ROWS * ROW_HEIGHT,
+    borderTopWidth: 1,
+    borderColor: colors.lighterBlack,
+  },
 });

@@ -21,7 +21,11 @@ export function BlackListedModal({ visible }: { visible: boolean }) {
       <View style={[styles.page, { paddingTop: top }]}>
         <ScreenHeader headertitle={t(`${TEXTS}/blockedDirector`)} />
         <EmptyView
-          picture={<View style={styles.disc}><Icon name="lock" size={72} color={colors.primary} /></View>}
+          picture={
+            <View style={styles.disc}>
+              <Icon name="lock" size={72} color={colors.primary} />
+            </View>
+          }
           title={t(`${TEXTS}/youreBlackListed`)}
           message={t(`${TEXTS}/contactSupport`)}
         />

@@ -87,10 +87,12 @@ export function FoundProducts({ query, products, filters }: Found & { query: str
       ) : (
         <Pager ref={pager} lazy onSettle={select} testID="filter-pages" style={styles.pager}>
           {filters.map(({ filterJson }, index) => (
-            <View key={index} style={StyleSheet.absoluteFill}><ResultList
-              testID={`filter-page-${index}`}
-              products={filterProducts(products, filterJson)}
-            /></View>
+            <View key={index} style={StyleSheet.absoluteFill}>
+              <ResultList
+                testID={`filter-page-${index}`}
+                products={filterProducts(products, filterJson)}
+              />
+            </View>
           ))}
         </Pager>
       )}
