@@ -10,6 +10,7 @@ import { approve, awaitsApproval, storyOf } from './neighbourhood/standing';
 import type { PlannedAnswer, Row } from './phone';
 import { paperControls } from './papers/controls';
 import { get, post, put, refuse, type Call, type Route } from './router';
+import { ticketControls } from './support/controls';
 import { orderControls } from './trade/controls';
 import { reviewControls } from './wall/controls';
 
@@ -36,6 +37,7 @@ export const controlRoutes: Route[] = [
   ...orderControls,
   ...paperControls,
   ...reviewControls,
+  ...ticketControls,
 
   get('/_local/requests', ({ phone, query }) => phone.requests.after(Number(query.after) || 0)),
   get('/_local/outbox', ({ phone, query }) => phone.outbox.after(Number(query.after) || 0)),

@@ -3,6 +3,7 @@ import axios from 'axios';
 import type { PhoneBook } from '../src/platform/localService/types';
 import type { Review } from './papers/book';
 import type { LoggedRequest, PlannedAnswer, Row } from './phone';
+import type { Ticket } from './support/ticket';
 import type { Order } from './trade/orders';
 import type { Return } from './trade/returns';
 import type { PlanRow } from './trade/savingsPlan';
@@ -13,6 +14,7 @@ type TradeBooks = {
   returns: Return[];
   wallet: WalletRow[];
   savingsPlan: PlanRow[];
+  tickets: Ticket[];
 };
 
 /** The addresses under `/_local`, as functions: for unit tests, journeys and the bench. */
@@ -47,6 +49,8 @@ export function remoteControl(origin: string) {
     advance: async (orderId: number | string) =>
       (await local.post<Order>(`/orders/${orderId}/advance`)).data,
     reviewPapers: (phone: string, review: Review) => local.post(`/papers/${phone}`, review),
+    /** Lays the fields over that ticket: support's answer in `conversations`, or `resolved_at`. */
+    setTicket: (id: number | string, fields: object) => local.put(`/tickets/${id}`, fields),
     setBoot: (fields: object) => local.put('/boot', fields),
     setPhoneBook: (fields: Partial<PhoneBook>) => local.put('/phone-book', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),

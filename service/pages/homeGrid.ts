@@ -1,4 +1,5 @@
 import { hasOpened } from '../neighbourhood/leaders';
+import { SHOP_POLL_FORM } from '../neighbourhood/pollForms';
 import { SEGMENTS_PAGE } from './customers';
 import { linkTo, linkToPage, type Entry } from './entry';
 import { poster, tileAt, withChildren, type Poster } from './fields';
@@ -32,6 +33,12 @@ const TILES: Tile[] = [
     motif: 'trophy',
     colours: 'night',
     to: linkTo('LeaderGrowthLadder'),
+  },
+  {
+    title: ['अपनी राय\nबताएं', 'Tell us what\nyou think'],
+    motif: 'chat',
+    colours: 'cream',
+    to: linkTo('PollForm', { pollFormId: SHOP_POLL_FORM }),
   },
 ];
 

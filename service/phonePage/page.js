@@ -4,6 +4,7 @@ import { followPhoneBook } from './phoneBook.js';
 import { followOrders } from './orders.js';
 import { followPapers } from './papers.js';
 import { followPosts } from './posts.js';
+import { followTickets } from './tickets.js';
 import { local, onSubmit, restartApp } from './shared.js';
 import { followTraffic } from './traffic.js';
 
@@ -32,6 +33,7 @@ followLeaders();
 followOrders();
 followPapers();
 followPosts();
+followTickets();
 followCalls();
 followPhoneBook();
 followTraffic();

@@ -1,5 +1,5 @@
 import type { LeaderUser } from '../../src/api/records/leader';
-import { sayTo } from '../neighbourhood/language';
+import { sayTo, type Say } from '../neighbourhood/language';
 import { asSent, isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
 import { ANSWER_FIELDS, profileQuestions } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
@@ -21,14 +21,21 @@ const edit = (
     return { success: true };
   });
 
-const appeal = (path: string, field: string, mayAppeal: (record: LeaderUser) => boolean) =>
+type ReadReason = (body: Record<string, unknown>, say: Say) => string;
+
+const anyReason: ReadReason = ({ reason }) => textOf(reason);
+
+const reactivationReason: ReadReason = (body, say) =>
+  requiredText(body.reactivation_reason, say('कृपया कारण लिखें', 'Please give a reason'));
+
+const appeal = (path: string, reasonIn: ReadReason, mayAppeal: (record: LeaderUser) => boolean) =>
   post(path, (call) => {
     const leader = signedInLeader(call);
     const say = sayTo(leader.record);
     if (!mayAppeal(leader.record)) {
       refuse(400, say('आपके अकाउंट को इसकी ज़रूरत नहीं है', 'Your account does not need this'));
     }
-    leader.appeal = requiredText(call.body[field], say('कृपया कारण लिखें', 'Please give a reason'));
+    leader.appeal = reasonIn(call.body, say);
     return { success: true };
   });
 
@@ -72,9 +79,9 @@ export const accountRoutes: Route[] = [
     return { success: true };
   }),
 
-  appeal('/leader/undiscard-me', 'reason', isDiscarded),
-  appeal('/leader/unsuspend-me', 'reason', isSuspended),
-  appeal('/leader/reactivate-pl-data', 'reactivation_reason', isDeactivated),
+  appeal('/leader/undiscard-me', anyReason, isDiscarded),
+  appeal('/leader/unsuspend-me', anyReason, isSuspended),
+  appeal('/leader/reactivate-pl-data', reactivationReason, isDeactivated),
   get('/leader/check-pl-reactivation-data', (call) => {
     const leader = signedInLeader(call);
     return { data_entered: isDeactivated(leader.record) && leader.appeal !== undefined };

@@ -33,6 +33,7 @@ import { searchRoutes } from './search';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
+import { ticketRoutes } from './tickets';
 import { walletSummaryRoutes } from './walletSummary';
 import { walletTransactionRoutes } from './walletTransactions';
 import { withdrawalRoutes } from './withdrawals';
@@ -75,6 +76,7 @@ export const apiRoutes: Route[] = [
   ...offerRoutes,
   ...referralRoutes,
   ...supportRoutes,
+  ...ticketRoutes,
   ...uploadRoutes,
   ...appLinkRoutes,
   ...pageRoutes,

@@ -1,8 +1,12 @@
+import type { PollFormAnswer } from '../../src/api/records/pollForm';
+import { recordsIn } from '../../src/api/reply';
 import { sayTo } from '../neighbourhood/language';
+import { SHOP_POLL_FORM, shopPollForm } from '../neighbourhood/pollForms';
 import { pollAnswers, pollsIn } from '../neighbourhood/polls';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, refuse, type Call, type Route } from '../router';
+import { get, post, refuse, type Call, type Route } from '../router';
 import { textOf } from './input';
+import { readerOf } from './pages';
 import { voteOnWall } from './wallPolls';
 
 /** A leader has one answer to a poll: one that is sent again takes the place of the former. */
@@ -24,4 +28,25 @@ function submitAnswer(call: Call) {
   return { success: true };
 }
 
-export const pollRoutes: Route[] = [post('/leader/submit-poll-response/:pollId', submitAnswer)];
+function submitForm(call: Call<{ data?: PollFormAnswer[] }>) {
+  const { phone, record } = signedInLeader(call);
+  const answers = recordsIn(call.body.data).map(({ pollId, subjectiveAnswer }) => [
+    textOf(pollId),
+    textOf(subjectiveAnswer),
+  ]);
+  if (!answers.some(([, text]) => text)) {
+    refuse(400, sayTo(record)('कृपया अपना उत्तर दें', 'Please give your answer'));
+  }
+
+  const given = call.ledger.open(pollAnswers);
+  given[phone] = { ...given[phone], ...Object.fromEntries(answers) };
+  return { success: true };
+}
+
+export const pollRoutes: Route[] = [
+  post('/leader/submit-poll-response/:pollId', submitAnswer),
+  get('/leader/poll-form-items/:id', (call) =>
+    call.params.id === String(SHOP_POLL_FORM) ? shopPollForm(readerOf(call)) : [],
+  ),
+  post('/leader/submit-poll-form-responses', submitForm),
+];

@@ -1,47 +1,43 @@
-import type { LeaderUser } from '../../src/api/records/leader';
-import { sayTo } from '../neighbourhood/language';
-import { isSuspended } from '../neighbourhood/leaders';
-import { signedInLeader } from '../neighbourhood/sessions';
-import { get, refuse, type Route } from '../router';
+import type { TicketPayloadEntry } from '../../src/api/records/support';
+import { recordsIn } from '../../src/api/reply';
+import type { HelpItemReply, HelpReply } from '../../src/api/support';
+import { get, post, refuse, type Route } from '../router';
+import { ROOT_LIST } from '../support/lists';
+import { itemNodeOf, listNodeOf } from '../support/nodes';
+import { raiseTicket } from '../support/raiseTicket';
+import { ticketRecordOf, ticketsOf } from '../support/tickets';
+import { askedOrder } from './asked';
+import { requiredText, textOf } from './input';
+import { readerOf } from './pages';
 
-const ROOT_LIST = 'PL_MAIN_LIST_V3';
-
-const row = (dataValue: string, nextAction: string, title: string) => ({
-  title,
-  render: 'LIST_ITEM',
-  nextAction,
-  nextId: '',
-  dataKey: 'ISSUE_TYPE',
-  dataValue,
-  createTicket: nextAction === 'EXIT',
-});
-
-function rootList(record: LeaderUser) {
-  const say = sayTo(record);
-  const account = [
-    row('CHANGE_ADDRESS', 'CHANGE_ADDRESS', say('पता बदलना है', 'Change my address')),
-    row('BANK_DETAILS', 'UPDATE_BANK_DETAILS', say('बैंक खाता बदलना है', 'Change my bank account')),
-    row('KYC', 'CHANGE_KYC', say('KYC करनी है', 'Complete my KYC')),
-  ];
-  if (isSuspended(record)) {
-    const title = say('मेरा अकाउंट सस्पेंड है', 'My account is suspended');
-    account.unshift(row('ACCOUNT_SUSPENDED', 'EXIT', title));
-  }
-  const other = [row('APP_RELATED_HELP', 'EXIT', say('ऐप में दिक़्क़त है', 'Trouble with the app'))];
-  return {
-    title: say('सहायता', 'Help'),
-    render: 'LIST',
-    children: [
-      { title: say('मेरा अकाउंट', 'My account'), render: 'SECTION', data: account },
-      { title: say('कुछ और', 'Something else'), render: 'SECTION', data: other },
-    ],
-  };
-}
+const RECENT_TICKETS = 3;
 
 export const supportRoutes: Route[] = [
-  get('/support/v2/pl/config', (call) => {
-    const { record } = signedInLeader(call);
-    if (call.query.id !== ROOT_LIST) refuse(501, "The local service doesn't know this help page.");
-    return { config: rootList(record), tickets: [] };
+  get('/support/v2/pl/config', (call): HelpReply | HelpItemReply => {
+    const reader = readerOf(call);
+    const { say, ledger, leader } = reader;
+    const { id = '', type, item_id } = call.query;
+    const missing = () => refuse(400, say('यह पेज नहीं मिला', 'This page was not found'));
+    if (type === 'ITEM') return { config: itemNodeOf(id, textOf(item_id), reader) ?? missing() };
+
+    const recent = id === ROOT_LIST ? ticketsOf(ledger, leader.phone).slice(0, RECENT_TICKETS) : [];
+    return {
+      config: listNodeOf(id, reader) ?? missing(),
+      tickets: recent.map((ticket) => ticketRecordOf(ticket, say)),
+    };
+  }),
+
+  post('/support/v2/pl/report', (call) => {
+    const { say } = readerOf(call);
+    requiredText(call.body.reportType, say('समस्या चुनें', 'Choose a problem'));
+    return { message: say('बताने के लिए धन्यवाद, हम जाँच करेंगे', 'Thank you, we will look into it') };
+  }),
+
+  post<{ response?: TicketPayloadEntry[] }>('/support/pl/new', (call) => {
+    const reader = readerOf(call);
+    const answers = recordsIn(call.body.response);
+    if (answers.length === 0) refuse(400, reader.say('समस्या चुनें', 'Choose a problem'));
+    const choice = answers.find(({ render }) => render === 'ORDER_ITEMS');
+    return raiseTicket(reader, answers, choice && askedOrder(call, choice.value));
   }),
 ];

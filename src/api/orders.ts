@@ -3,7 +3,8 @@ import { path } from './paths';
 import type { OrderPage } from './records/order';
 import type { OrderDetailsRecord } from './records/orderDetails';
 import type { OrderStatesReply, RtoReport } from './records/orderStates';
-import type { Id, OpenRecord, Page } from './reply';
+import type { TicketOrder } from './records/support';
+import type { Id, Page } from './reply';
 
 export type OrderFilter = Page & {
   query?: string;
@@ -36,7 +37,7 @@ export const getOrderDetailByIdV2 = ({ orderId, isVacationOrder = false }: Which
 
 /** The older form of an order. */
 export const getOrderDetailById = ({ orderId, isVacationOrder = false }: WhichOrder) =>
-  get<OpenRecord>(path`/leader/order-details/${orderId}`, { isVacationOrder });
+  get<TicketOrder>(path`/leader/order-details/${orderId}`, { isVacationOrder });
 
 /** Each reason's text under its key. */
 export const orderCancellationReasons = () =>

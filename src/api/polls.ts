@@ -1,7 +1,8 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { PollFormAnswer, PollFormItem } from './records/pollForm';
 import type { PollData } from './records/wall';
-import type { Id, OpenRecord } from './reply';
+import type { Id } from './reply';
 
 export const getPollData = (pollId: Id) => get<PollData>('/leader/poll', { pollId });
 
@@ -17,7 +18,7 @@ export const submitSubjectiveQuestionPoll = ({
 }) => post(path`/leader/submit-poll-response/${pollId}`, { subjectiveAnswer });
 
 export const getPollFormItems = (formId: Id) =>
-  get<OpenRecord[]>(path`/leader/poll-form-items/${formId}`);
+  get<PollFormItem[]>(path`/leader/poll-form-items/${formId}`);
 
-export const submitPollFormResponses = (answers: { data: object[] }) =>
+export const submitPollFormResponses = (answers: { data: PollFormAnswer[] }) =>
   post('/leader/submit-poll-form-responses', answers);

@@ -1,33 +1,49 @@
 import { get, post } from './client';
-import type { SupportTreeNode } from './records/support';
-import type { Id, OpenRecord, Page } from './reply';
+import type {
+  SupportItemNode,
+  SupportListNode,
+  SupportTicketDetails,
+  SupportTicketRecord,
+  TicketPayloadEntry,
+  TicketStatusFilter,
+} from './records/support';
+import type { Id, Page } from './reply';
 
-export type HelpRequest = { id?: Id; type?: 'LIST' | 'ITEM'; item_id?: Id };
+export type HelpReply = { config?: SupportListNode | null; tickets?: SupportTicketRecord[] | null };
 
-/** A "LIST" answers with `config` and `tickets`, an "ITEM" with one form item. */
-export type HelpReply = OpenRecord & { config?: SupportTreeNode; tickets?: OpenRecord[] };
+export type HelpItemReply = { config?: SupportItemNode | null };
 
-export type TicketPage = { list?: OpenRecord[]; totalCount?: { count?: number | string } };
+type HelpReplies = { LIST: HelpReply; ITEM: HelpItemReply };
+
+type HelpRequest<Type> = { id?: Id; type?: Type; item_id?: Id };
+
+/** With `duplicate`, the problem was reported before and `id` is the earlier ticket's. */
+export type RaisedTicket = { id?: Id; duplicate?: boolean };
+
+export type TicketPage = { list?: SupportTicketRecord[]; totalCount?: { count?: number | string } };
 
 type WhichTicket = { ticket_id: Id };
 
-export const getSupportItemOrList = ({ id, type, item_id }: HelpRequest) =>
-  get<HelpReply>('support/v2/pl/config', { id, type, item_id });
+export const getSupportItemOrList = <Type extends keyof HelpReplies>({
+  id,
+  type,
+  item_id,
+}: HelpRequest<Type>) => get<HelpReplies[Type]>('support/v2/pl/config', { id, type, item_id });
 
-/** With `duplicate`, the problem was reported before and `id` is the earlier ticket's. */
-export const createNewSupportTicket = (body: { response: unknown }) =>
-  post<OpenRecord & { id?: Id; duplicate?: boolean }>('support/pl/new', body);
+export const createNewSupportTicket = (body: { response: TicketPayloadEntry[] }) =>
+  post<RaisedTicket>('support/pl/new', body);
 
 export const fetchOpenTicketsNew = ({
   filter = 'all',
   limit = 10,
   offset = 0,
-}: Page & { filter?: string } = {}) =>
+}: Page & { filter?: TicketStatusFilter } = {}) =>
   get<TicketPage>('support/pl/get-new', { filter, limit, offset });
 
-export const fetchTicketDetails = (id: Id) => get<OpenRecord>('support/pl/get-ticket', { id });
+export const fetchTicketDetails = (id: Id) =>
+  get<SupportTicketDetails>('support/pl/get-ticket', { id });
 
-export const sendReply = (body: WhichTicket & { reply: string | OpenRecord }) =>
+export const sendReply = (body: WhichTicket & { reply: string }) =>
   post('support/pl/send-reply', body);
 
 export const addTicketRating = (body: WhichTicket & { rating: number; reasons: Id[] }) =>

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { SupportTreeNode, TicketPayloadEntry } from '@/api/records/support';
-import type { Id, OpenRecord } from '@/api/reply';
+import type { DissatisfactionReason, TicketPayloadEntry } from '@/api/records/support';
+import type { Id } from '@/api/reply';
 import type { HelpReply } from '@/api/support';
 
 import * as types from '../actionTypes';
@@ -18,9 +18,9 @@ export type SupportState = DialogTexts & {
   ticketPayload: TicketPayloadEntry[];
   showDialog?: boolean;
   ticketId?: Id | null;
-  supportConfig?: SupportTreeNode;
-  supportTickets?: OpenRecord[];
-  plTicketDisSatisfactionReasons: OpenRecord[];
+  supportConfig?: HelpReply['config'];
+  supportTickets?: HelpReply['tickets'];
+  plTicketDisSatisfactionReasons: DissatisfactionReason[];
   /** The route key of the screen that shows the tree's root. */
   topLevelKey?: string;
 };
@@ -53,7 +53,7 @@ export const setTopLevelScreen = actionWith(types.SET_TOP_LEVEL_KEY, (key: strin
 }));
 export const getSupportConfigs = createAction(types.GET_SUPPORT_CONFIGS);
 export const setSupportConfigs = createAction<HelpReply>(types.SET_SUPPORT_CONFIGS);
-export const setDissatReasons = createAction<OpenRecord[]>(types.SET_DISSAT_REASONS);
+export const setDissatReasons = createAction<DissatisfactionReason[]>(types.SET_DISSAT_REASONS);
 
 /** Answering a question again drops every answer that followed from the old one. */
 function withAnswer(answers: TicketPayloadEntry[], answer: TicketPayloadEntry) {
@@ -96,5 +96,6 @@ const NONE: never[] = [];
 
 export const selectSupport = (state: Root) => state.support;
 export const selectTicketPayload = (state: Root) => state.support.ticketPayload;
+export const selectDissatReasons = (state: Root) => state.support.plTicketDisSatisfactionReasons;
 export const selectSupportSections = (state: Root) => state.support.supportConfig?.children ?? NONE;
 export const selectSupportTickets = (state: Root) => state.support.supportTickets ?? NONE;
