@@ -1713,6 +1713,7 @@ export const en = {
           whatYouDintLike: "What you don't like ?",
         },
         SupportTicket: {
+          attachPhoto: 'Attach a photo',
           canOnlySend3Images: 'Can only send up to 3 photos',
           cancelTicket: 'Cancel Ticket',
           cnfmTicketCancellation: 'Do you want to cancel your ticket.',
@@ -1721,6 +1722,7 @@ export const en = {
           imageUploadError: 'Error uploading photo',
           no: 'No',
           reopenTicket: 'Reopen Ticket',
+          send: 'Send',
           status: 'Status',
           statusDescription: 'Status Description',
           ticketDetails: 'TicketDetails',
@@ -1731,6 +1733,7 @@ export const en = {
           cancelTicket: 'Cancel Ticket',
           cnfmTicketCancellation: 'Do you want to cancel your ticket |',
           cnfmTicketReopening: 'Do you want to reopen ticket number : $$ticketId?',
+          editRating: 'Change your rating',
           no: 'No',
           rating: 'rating',
           reopenTicket: 'Reopen Ticket',

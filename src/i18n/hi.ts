@@ -1704,6 +1704,7 @@ export const hi: typeof en = {
           whatYouDintLike: 'आपको क्या ख़राब लगा ?',
         },
         SupportTicket: {
+          attachPhoto: 'फोटो जोड़ें',
           canOnlySend3Images: 'केवल तीन फोटो तक भेज सकते हैं',
           cancelTicket: 'टिकट कैंसिल करें',
           cnfmTicketCancellation: 'क्या आप अपना टिकट कैंसिल करना चाहते हैं |',
@@ -1712,6 +1713,7 @@ export const hi: typeof en = {
           imageUploadError: 'फोटो अपलोड करने में त्रुटि',
           no: 'नहीं',
           reopenTicket: 'टिकट रीओपन करें',
+          send: 'भेजें',
           status: 'स्थिति',
           statusDescription: 'स्थिति का विवरण',
           ticketDetails: 'टिकट डिटेल्स',
@@ -1722,6 +1724,7 @@ export const hi: typeof en = {
           cancelTicket: 'टिकट कैंसिल करें',
           cnfmTicketCancellation: 'क्या आप अपना टिकट कैंसिल करना चाहते हैं |',
           cnfmTicketReopening: 'क्या आप टिकट नंबर : $$ticketId को रीओपन करना चाहते हैं?',
+          editRating: 'अपनी रेटिंग बदलें',
           no: 'नहीं',
           rating: 'रेटिंग',
           reopenTicket: 'टिकट रीओपन करें',

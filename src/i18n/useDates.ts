@@ -24,10 +24,13 @@ function watchDay(onChange: () => void) {
   };
 }
 
+/** Today's `dayNumber`, which changes at midnight. */
+export const useToday = () => useSyncExternalStore(watchDay, readToday);
+
 /** The date labels for components: other functions for another language, and on another day. */
 export function useDates() {
   const language = useAppSelector(selectLanguage);
-  const today = useSyncExternalStore(watchDay, readToday);
+  const today = useToday();
   return dateLabels(
     () => language,
     () => today,

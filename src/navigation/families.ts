@@ -39,7 +39,10 @@ import { pzoCxRoutes } from '@/screens/PzoCx/routes';
 import { rateOrderRoutes } from '@/screens/RateOrder/routes';
 import { returnRoutes } from '@/screens/ReturnOrders/routes';
 import { searchRoutes } from '@/screens/Search/routes';
+import { pollRoutes } from '@/screens/Poll/routes';
+import { removedLeaderRoutes } from '@/screens/RemovedLeader/routes';
 import { storyRoutes } from '@/screens/Story/routes';
+import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
 import { walletRoutes } from '@/screens/Wallet/routes';
@@ -88,7 +91,10 @@ export const familyRoutes: FamilyRoutes = {
   ...rateOrderRoutes,
   ...returnRoutes,
   ...searchRoutes,
+  ...pollRoutes,
+  ...removedLeaderRoutes,
   ...storyRoutes,
+  ...supportRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,
   ...verifyAccountRoutes,

@@ -70,6 +70,19 @@ function navigate<Name extends RouteName>(
   );
 }
 
+/** Closes what lies above the topmost screen that fits. Says whether there is one. */
+function returnTo(fits: (name: string, params: RouteParams) => boolean) {
+  for (const { type, key, routes } of focusedNavigators(rootState())) {
+    const place =
+      type === 'stack' ? routes.findLastIndex(({ name, params }) => fits(name, { ...params })) : -1;
+    if (place < 0) continue;
+    const above = routes.length - 1 - place;
+    if (above > 0) dispatch({ ...StackActions.pop(above), target: key });
+    return true;
+  }
+  return false;
+}
+
 function drawerKey(state?: NavigationState): string | undefined {
   if (state?.type === 'drawer') return state.key;
   return state?.routes
@@ -85,6 +98,7 @@ const tellDrawer = (action: NavigationAction) =>
 export const NavigationService = {
   dispatch,
   navigate,
+  returnTo,
   /** A new screen on top, even when one of that name is open. Reaches the stacks around only. */
   push: <Name extends RouteName>(name: Name, params?: SentParams<Name>) =>
     dispatch(StackActions.push(name, withInnerScreen(name, params))),

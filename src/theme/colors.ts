@@ -53,6 +53,8 @@ export const colors = {
   rightAnswerBorder: 'rgba(0, 171, 89, 0.2)',
   wrongAnswerTint: 'rgba(255, 46, 0, 0.05)',
   wrongAnswerBorder: 'rgba(255, 46, 0, 0.2)',
+  ownMessage: '#FDF7EB',
+  otherMessage: '#F2F2F2',
   chosenChip: '#F5D69D',
   plain_amber: '#FF7A00',
   amberTint: 'rgba(235, 174, 59, 0.05)',

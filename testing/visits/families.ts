@@ -5,6 +5,7 @@ import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import { profileVisits } from './profile';
 import { orderVisits } from './orders';
+import { supportVisits } from './support';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
 import { ladderVisits } from './ladder';
@@ -20,5 +21,6 @@ export const familyVisits: Visits = {
   ...profileVisits,
   ...orderVisits,
   ...ladderVisits,
+  ...supportVisits,
   ...withdrawalVisits,
 };

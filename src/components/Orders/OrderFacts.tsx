@@ -74,9 +74,17 @@ function StatusRow({ item }: OfOrder) {
 
 export type OrderFactsProps = OfOrder & { showUserName?: boolean; showPhone?: boolean };
 
+type Props = OrderFactsProps & {
+  showStatus?: boolean;
+  /** Shows amount and payment also when nothing is to be paid. */
+  showZero?: boolean;
+};
+
 /** The middle of every order card: pictures, customer, amount and status. */
-export function OrderFacts({ item, showUserName = true, showPhone = true }: OrderFactsProps) {
-  const amount = Number(item.payable_amount);
+export function OrderFacts(props: Props) {
+  const { item, showUserName = true, showPhone = true, showStatus = true, showZero } = props;
+  const amount = Number(item.payable_amount) || 0;
+  const showAmount = amount > 0 || showZero;
   const pictures = showLimitedImages(item.images, 4);
 
   return (
@@ -91,7 +99,7 @@ export function OrderFacts({ item, showUserName = true, showPhone = true }: Orde
           <Typography variant="subtitle_16" numberOfLines={1} style={styles.fitting}>
             {item.user_name}
           </Typography>
-          {amount > 0 && <Typography variant="title_18">₹{Math.trunc(amount)}</Typography>}
+          {showAmount && <Typography variant="title_18">₹{Math.trunc(amount)}</Typography>}
         </View>
       )}
       {showPhone && (
@@ -101,14 +109,14 @@ export function OrderFacts({ item, showUserName = true, showPhone = true }: Orde
               +91 - {item.user_phone}
             </Typography>
           </Touchable>
-          {amount > 0 && (
+          {showAmount && (
             <Typography variant="caption_2" style={[styles.fitting, styles.grey]}>
               {item.payment_mode}
             </Typography>
           )}
         </View>
       )}
-      <StatusRow item={item} />
+      {showStatus && <StatusRow item={item} />}
     </>
   );
 }

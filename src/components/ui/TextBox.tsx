@@ -13,20 +13,21 @@ type Props = InputProps & {
   lines?: number;
   /** What the counter shows, where that is not the text's length. */
   count?: number;
+  hideCounter?: boolean;
   'aria-label': string | undefined;
 };
 
 /** A bordered box for a few lines of text. With a `maxLength`, a counter stands under it. */
-export function TextBox({ lines = 4, count, ...input }: Props) {
+export function TextBox({ lines = 4, count, hideCounter, style, ...input }: Props) {
   return (
     <View>
       <Input
         multiline
         textAlignVertical="top"
         {...input}
-        style={[styles.box, { height: lines * LINE_HEIGHT + 2 * PADDING }]}
+        style={[styles.box, { height: lines * LINE_HEIGHT + 2 * PADDING }, style]}
       />
-      {!!input.maxLength && (
+      {!!input.maxLength && !hideCounter && (
         <Typography variant="caption_2" style={styles.counter}>
           {count ?? input.value.length}/{input.maxLength}
         </Typography>

@@ -34,6 +34,12 @@ export const quizRingPictureURL = settings.QUIZ_RING_PICTURE_URL;
 export const permissionPictureURL = settings.PERMISSION_PICTURE_URL;
 /** Empty for the app's own drawing. */
 export const defaultAvatarURL = settings.DEFAULT_AVATAR_URL;
+/** `{face}` stands for a rating's key word. Empty for the app's own drawing. */
+export const ratingFaceURLs = {
+  plain: settings.RATING_FACE_URL,
+  highlighted: settings.RATING_FACE_HIGHLIGHTED_URL,
+  animated: settings.RATING_FACE_ANIMATED_URL,
+};
 /** Empty for the member's initials. */
 export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL);
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;

@@ -20,6 +20,10 @@ const tileAddress: Form = {
   name: `${address.name} with {z}, {x} and {y}`,
   fits: (text) => address.fits(text) && ['{z}', '{x}', '{y}'].every((key) => text.includes(key)),
 };
+const faceAddress: Form = {
+  name: `${address.name} with {face}`,
+  fits: (text) => address.fits(text) && text.includes('{face}'),
+};
 const hostList = pattern('host names separated by commas', /^[\w.:-]+(,[\w.:-]+)*$/);
 
 const definitions = {
@@ -51,6 +55,9 @@ const definitions = {
   PERMISSION_PICTURE_URL: { form: address, otherwise: '' },
   REPLAY_PICTURE_URL: { form: address, otherwise: '' },
   QUIZ_RING_PICTURE_URL: { form: address, otherwise: '' },
+  RATING_FACE_URL: { form: faceAddress, otherwise: '' },
+  RATING_FACE_HIGHLIGHTED_URL: { form: faceAddress, otherwise: '' },
+  RATING_FACE_ANIMATED_URL: { form: faceAddress, otherwise: '' },
   DEFAULT_AVATAR_URL: { form: address, otherwise: '' },
   DEFAULT_MEMBER_PICTURE_URL: { form: address, otherwise: '', locally: '/media/portrait.webp' },
   WALL_SHARE_URL: { form: address, otherwise: '' },

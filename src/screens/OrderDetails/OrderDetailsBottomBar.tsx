@@ -13,7 +13,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { showToast } from '@/platform/toast';
-import { useAppNavigation } from '@/routes/useAppNavigation';
+import { openRootHelpList } from '@/routes/openRootHelpList';
 import { useDispatch } from '@/store/hooks';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
@@ -81,11 +81,10 @@ function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open
 type Props = { wholeReturn: CxRtoDetails | null | undefined; open: OpenOrder };
 
 export function OrderDetailsBottomBar({ wholeReturn, open }: Props) {
-  const { navigate } = useAppNavigation();
   return (
     <View style={styles.bar}>
       {!!wholeReturn?.is_cancellable && <WithdrawReturn wholeReturn={wholeReturn} open={open} />}
-      <BarButton icon="help" label="हेल्प" onPress={() => navigate('SupportTree')} />
+      <BarButton icon="help" label="हेल्प" onPress={openRootHelpList} />
     </View>
   );
 }

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { undiscardMe, unSuspendMe } from '@/api/account';
+import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { Button } from '@/components/ui/Button';
+import { CheckRow } from '@/components/ui/CheckRow';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { SuccessModal } from '@/components/ui/SuccessModal';
+import { TextBox } from '@/components/ui/TextBox';
+import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { isOn } from '@/routes/params';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+const WRITE_HERE = 'यहाँ लिखें...';
+
+/** A suspended or a removed leader asks to be taken back. */
+export function RaiseTicket() {
+  const { goBack } = useAppNavigation();
+  const isSuspended = isOn(useRouteParams<'RaiseTicket'>().isLeaderSuspended);
+  const [reason, setReason] = useState('');
+  const [consents, setConsents] = useState(false);
+  const [isSent, setSent] = useState(false);
+  const { run, isBusy } = useOneAtATime();
+
+  async function submit() {
+    const ask = isSuspended ? unSuspendMe : undiscardMe;
+    if (!isSent && (await ifAccepted(ask({ reason })))) setSent(true);
+  }
+
+  return (
+    <AboveKeyboard style={styles.page}>
+      <ScreenHeader headertitle="Raise support ticket" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <TextBox
+          lines={8}
+          aria-label={WRITE_HERE}
+          placeholder={WRITE_HERE}
+          value={reason}
+          onChangeText={setReason}
+        />
+        <CheckRow
+          label="हाँ, मैं पेलोरिन के साथ फिर से काम करना चाहता हूँ I"
+          color={colors.black}
+          checked={consents}
+          onToggle={() => setConsents(!consents)}
+        />
+      </ScrollView>
+      <Button
+        btnText="Submit"
+        buttonWidth="100%"
+        borderRadius={10}
+        disabled={!consents}
+        isSubmitting={isBusy}
+        containerStyle={styles.submit}
+        onPress={() => void run(submit)}
+      />
+      <SuccessModal
+        visible={isSent}
+        message="हमारे कस्टमर सपोर्ट अधिकारी बहुत जल्दी आप से संपर्क करेंगे I"
+        onPress={goBack}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  form: { gap: 12, padding: 20 },
+  submit: { padding: 20, paddingTop: 8 },
+});

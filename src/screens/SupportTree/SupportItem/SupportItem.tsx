@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { recordOf } from '@/api/outcome';
+import type { SupportItemNode } from '@/api/records/support';
+import { recordsIn, type Id } from '@/api/reply';
+import { getSupportItemOrList } from '@/api/support';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { LoadingView } from '@/components/ui/LoadingView';
+import { useLoad } from '@/components/ui/useLoad';
+import { useT } from '@/i18n';
+import { useRouteParams } from '@/routes/useAppNavigation';
+
+import { HelpStep } from '../flow/HelpStep';
+import { answerNode } from '../flow/supportNextAction';
+import { useHeaderTitle } from '../useHeaderTitle';
+import { SupportForm } from './SupportForm';
+import { SupportOrderList } from './SupportOrderList';
+
+async function askItem(id: string | undefined, item_id: Id) {
+  const { config: node } = recordOf(await getSupportItemOrList({ id, type: 'ITEM', item_id }));
+  return node && (node.render || node.item_type === 'EXIT') ? { data: { id, node } } : undefined;
+}
+
+function Item({ node }: { node: SupportItemNode }) {
+  const t = useT();
+  if (node.render === 'FORM') {
+    const items = recordsIn(node.children);
+    return <SupportForm items={items} onSubmit={(answers) => answerNode(node, answers)} />;
+  }
+  if (node.render === 'ORDER_ITEMS') {
+    const orders = recordsIn(node.children);
+    return <SupportOrderList orders={orders} onSubmit={(id) => answerNode(node, id)} />;
+  }
+  if (node.item_type === 'EXIT') return null;
+  return <EmptyView icon="help" message={t('components/CMS/LoadedPage/unavailable')} />;
+}
+
+export function SupportItem() {
+  const { id, item_id = '' } = useRouteParams<'SupportItem'>();
+  const load = useLoad(() => askItem(id, item_id), [id, item_id]);
+
+  // When a link names another item, the former one stays until that has come.
+  const [shown, setShown] = useState(load.data);
+  if (!load.isLoading && shown !== load.data) setShown(load.data);
+  useHeaderTitle(shown && (shown.node.title ?? ''));
+
+  return (
+    <HelpStep node={load.data?.node}>
+      {shown && <Item key={shown.id} node={shown.node} />}
+      {!shown && (load.hasFailed ? <FailedLoad onRetry={load.reload} /> : <LoadingView />)}
+    </HelpStep>
+  );
+}

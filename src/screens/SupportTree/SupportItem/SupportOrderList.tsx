@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SupportOrderRecord } from '@/api/records/support';
+import type { Id } from '@/api/reply';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { PagedList } from '@/components/ui/PagedList';
+import { SearchBar } from '@/components/ui/SearchBar';
+import { Touchable } from '@/components/ui/Touchable';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+import { SupportOrderCard } from './SupportOrderCard';
+
+const mentions = ({ order_id, user_name, user_phone }: SupportOrderRecord, query: string) =>
+  [order_id, user_name, user_phone].some((field) =>
+    String(field ?? '')
+      .toLowerCase()
+      .includes(query.toLowerCase()),
+  );
+
+type Props = { orders: SupportOrderRecord[]; onSubmit: (orderId: Id) => void };
+
+export function SupportOrderList({ orders, onSubmit }: Props) {
+  const t = useT();
+  const { goBack, isFocused } = useAppNavigation();
+  const [query, setQuery] = useState('');
+
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        query={query}
+        placeholder={t('screens/SupportTree/components/OrderList/index/searchOrder')}
+        shouldShowIcon
+        clearSearch
+        customStyles={styles.search}
+        handleQueryChange={setQuery}
+        onPressRightIcon={() => setQuery('')}
+      />
+      <PagedList
+        key={query}
+        paging={{ rows: orders.filter((order) => mentions(order, query)) }}
+        keyExtractor={({ order_id }, index) => String(order_id ?? index)}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <SupportOrderCard
+            order={item}
+            onChoose={() => isFocused() && onSubmit(item.order_id ?? '')}
+          />
+        )}
+        empty={
+          <View style={styles.empty}>
+            <Touchable onPress={goBack}>
+              <EmptyView
+                title={t('screens/SupportTree/components/OrderList/View/index/noOrders')}
+              />
+            </Touchable>
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.darkBackground },
+  search: { padding: 10 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import type { SupportTicketRecord } from '@/api/records/support';
+import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+import { SupportSectionHeader } from '../components/SupportSectionHeader';
+import { answerNode } from '../flow/supportNextAction';
+import { TicketCard } from '../SupportTickets/TicketCard';
+
+type Props = { ticket: SupportTicketRecord; onRated: () => void };
+
+/** The newest ticket, and the way to all of them. */
+export function RecentTickets({ ticket, onRated }: Props) {
+  const t = useT();
+  const { isFocused } = useAppNavigation();
+  const viewAll = () =>
+    isFocused() && answerNode({ nextAction: 'GOTO_SUPPORT_TICKETS', nextId: '' });
+
+  return (
+    <>
+      <SupportSectionHeader
+        title={t('screens/SupportTree/SupportList/RecentTickets/yourAllTickets')}
+      >
+        <Touchable style={styles.viewAll} onPress={viewAll}>
+          <Typography variant="body_text_4" style={styles.label}>
+            {t('screens/SupportTree/SupportList/RecentTickets/viewAll')}
+          </Typography>
+          <ChevronRightIcon strokeColor={colors.primary} />
+        </Touchable>
+      </SupportSectionHeader>
+      <TicketCard ticket={ticket} handleReloadList={onRated} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  viewAll: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 44, paddingLeft: 12 },
+  label: { color: colors.primary },
+});

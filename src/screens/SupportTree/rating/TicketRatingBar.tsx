@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { SupportTicketRecord } from '@/api/records/support';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { giveRating } from '../ticketActions';
+import { isHigh, RATING_LEVELS, type TicketRatingLevel } from './levels';
+import { RatingFace } from './RatingFace';
+import { ReasonModal } from './ReasonModal';
+import { ensureReasons } from './reasons';
+
+const SEND_AFTER_MS = 1500;
+
+type EmojiProps = { level: TicketRatingLevel; onEmojiClick: () => Promise<boolean> | void };
+
+/** A high face stays chosen from its tap on, unless its rating fails. */
+function RatingEmoji({ level, onEmojiClick }: EmojiProps) {
+  const t = useT();
+  const [isChosen, setChosen] = useState(false);
+  const isHeld = useRef(false);
+
+  function hold(is: boolean) {
+    isHeld.current = is;
+    setChosen(is);
+  }
+
+  async function press() {
+    if (isHeld.current) return;
+    hold(isHigh(level));
+    if (!(await onEmojiClick())) hold(false);
+  }
+
+  return (
+    <Touchable
+      aria-label={t(`components/RateOrderScreen/${level}`)}
+      disabled={isChosen}
+      style={styles.face}
+      onPress={press}
+    >
+      <RatingFace level={level} look={isChosen ? 'animated' : 'plain'} />
+    </Touchable>
+  );
+}
+
+type Props = { ticket: SupportTicketRecord; handleReloadList: () => void; marginBtw?: number };
+
+export function TicketRatingBar({ ticket, handleReloadList, marginBtw = 0 }: Props) {
+  const [lowLevel, setLowLevel] = useState<TicketRatingLevel>();
+  useEffect(() => void ensureReasons(), []);
+
+  // It goes out also when the bar has gone by then.
+  async function rateHigh(level: TicketRatingLevel) {
+    await new Promise((resolve) => setTimeout(resolve, SEND_AFTER_MS));
+    const isAccepted = await giveRating(level, ticket);
+    if (isAccepted) handleReloadList();
+    return isAccepted;
+  }
+
+  function askForReasons(level: TicketRatingLevel) {
+    void ensureReasons();
+    setLowLevel(level);
+  }
+
+  return (
+    <View style={styles.bar}>
+      <Typography variant="body_text_4" style={styles.title}>
+        {'हमें रेट करें '}
+      </Typography>
+      <View style={[styles.faces, { marginLeft: marginBtw }]}>
+        {RATING_LEVELS.map((level) => (
+          <RatingEmoji
+            key={level}
+            level={level}
+            onEmojiClick={() => (isHigh(level) ? rateHigh(level) : askForReasons(level))}
+          />
+        ))}
+      </View>
+      {lowLevel && (
+        // A press inside a modal rises to what is drawn around it, and would open the card.
+        <Pressable accessible={false} tabIndex={-1} style={styles.apart} onPress={() => {}}>
+          <ReasonModal
+            selectedRating={lowLevel}
+            onSubmit={(reasons) => giveRating(lowLevel, ticket, reasons)}
+            onClose={() => setLowLevel(undefined)}
+            handleReloadList={handleReloadList}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  apart: { position: 'absolute' },
+  title: { color: colors.mediumBlack },
+  faces: { flexDirection: 'row', flexShrink: 1 },
+  face: { width: 48, height: 48, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+});

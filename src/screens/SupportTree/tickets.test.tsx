@@ -1,0 +1,176 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { apiClient } from '@/api/http';
+import { NavigationService } from '@/routes/NavigationService';
+import { selectSnackbar } from '@/store/slices/snackbar';
+
+import { ticketIds } from '../../../service/support/firstTickets';
+import { toasts } from '../../../testing/feedback';
+import { outbox } from '../../../testing/outbox';
+import { openRoutes, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { holdUploads, press, supportDesk } from '../../../testing/support';
+
+jest.mock('@/api/media');
+jest.mock('@/platform/uploadForm', () => ({ uploadFormOf: async () => ({}) }));
+
+const remote = withLocalService();
+const open = supportDesk(remote);
+
+const TICKET = '/support/pl/get-ticket';
+const REPLY = '/support/pl/send-reply';
+const RATE = '/support/pl/add-rating';
+const CANCEL = '/support/pl/cancel-ticket';
+
+const openTicket = (ticketId: number) => open('SupportTicket', { ticketId });
+const box = () => screen.getByPlaceholderText('यहाँ मैसेज लिखें... ');
+const thumbnails = () => screen.queryAllByLabelText(/remove/i, { includeHiddenElements: true });
+const choose = async (name: string) =>
+  fireEvent.press(await screen.findByRole('checkbox', { name }));
+const events = (name: string) => outbox('event').filter((event) => event.name === name);
+
+async function pickPhoto() {
+  await press('गैलरी');
+  await act(remote.quiet);
+}
+
+test('the filter acts as the finger goes down, and a failed page can be asked for again', async () => {
+  await open('SupportTickets');
+  await screen.findByText(new RegExp(`${ticketIds.ratedLow}`));
+  await press('Filter');
+  await remote.fail('GET', '/support/pl/get-new', 200, { list: [] });
+  fireEvent(screen.getByRole('radio', { name: 'Cancelled' }), 'pressIn');
+  await press(/Try again/i);
+  expect(await screen.findByText(new RegExp(`${ticketIds.cancelled}`))).toBeVisible();
+  expect(screen.getAllByText(/Ticket number/)).toHaveLength(1);
+});
+
+test('messages join their day wherever they stand, and the description comes last', async () => {
+  const at = (day: number) => new Date(2024, 2, day, 15).toISOString();
+  await remote.setTicket(ticketIds.waiting, {
+    created_at: at(5),
+    description_new: 'word 4',
+    conversations: [
+      { created_at: at(5), body: 'word 1' },
+      { created_at: new Date().toISOString(), body: 'word old', body_new: 'word 2' },
+      { created_at: at(5), body: 'word 3' },
+    ],
+  });
+  await openTicket(ticketIds.waiting);
+  expect(screen.getAllByText(/^(word|5th Mar 2024|आज)/).map(({ props }) => props.children)).toEqual(
+    ['5th Mar 2024', 'word 1', 'word 3', 'word 4', 'आज ', 'word 2'],
+  );
+});
+
+test.each([[undefined], [7]])('the screen closes when there is no ticket %s', async (ticketId) => {
+  await open('SupportTicket', { ticketId });
+  await waitFor(() => expect(openRoutes()).toEqual(['Bottoms']));
+});
+
+test('a link to another ticket drops the reply that was begun', async () => {
+  await openTicket(ticketIds.waiting);
+  fireEvent.changeText(box(), 'For the first');
+  act(() => NavigationService.navigate('SupportTicket', { ticketId: ticketIds.answered }));
+  await screen.findByText('A delivery is late');
+  expect(box()).toHaveDisplayValue('');
+});
+
+test('a reply goes out once, and clears only what it carried', async () => {
+  const uploads = holdUploads();
+  await openTicket(ticketIds.waiting);
+  await press('Attach a photo');
+  for (let count = 0; count < 4; count++) await pickPhoto();
+  await uploads.finishNext('http://pictures/1');
+  await uploads.finishNext(undefined);
+  expect(toasts()).toEqual(['Can only send up to 3 photos', 'Error uploading photo']);
+  expect(screen.getByRole('button', { name: 'Send' })).toBeDisabled();
+
+  fireEvent.changeText(box(), 'First');
+  await remote.fail('GET', TICKET);
+  await press('Send', 2);
+  fireEvent.changeText(box(), 'Second');
+  await act(remote.quiet);
+
+  expect(await remote.bodies(REPLY)).toEqual([
+    { ticket_id: ticketIds.waiting, reply: expect.stringMatching(/First.*pictures\/1/) },
+  ]);
+  expect(box()).toHaveDisplayValue('Second');
+  expect(thumbnails()).toHaveLength(1);
+  expect(shownRoute().name).toBe('SupportTicket');
+});
+
+test('a refused reply stays; one whose answer alone was lost is not kept for a second send', async () => {
+  await openTicket(ticketIds.waiting);
+  fireEvent.changeText(box(), 'Hello');
+  await remote.fail('POST', REPLY);
+  await press('Send');
+  await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('Hello');
+
+  await remote.answer({ method: 'POST', path: REPLY, delayMs: 5000 });
+  const timeout = jest.replaceProperty(apiClient.defaults, 'timeout', 1500);
+  await press('Send');
+  await waitFor(() => expect(box()).toHaveDisplayValue(''));
+  timeout.restore();
+  expect(screen.getByText('Hello')).toBeVisible();
+});
+
+test.each([
+  [undefined, 1],
+  [503, 0],
+])('a cancellation that fails with %s leads to the open root list', async (status, accepted) => {
+  const store = await open('SupportTree');
+  await press('Trouble with the app');
+  act(() => NavigationService.push('SupportTicket', { ticketId: ticketIds.waiting }));
+  if (status) await remote.fail('POST', CANCEL, status);
+  await press('Cancel Ticket');
+  await press('Yes', 2);
+  await act(remote.quiet);
+
+  expect(await remote.bodies(CANCEL)).toHaveLength(1);
+  expect(openRoutes()).toEqual(['Bottoms', 'SupportTree']);
+  expect(events('Support Ticket Cancelled')).toHaveLength(accepted);
+  expect(selectSnackbar(store.getState()).shouldShow).toBe(!!accepted);
+  expect(toasts()).toHaveLength(1 - accepted);
+});
+
+test('a low rating is thanked for only once it is accepted, also after a link', async () => {
+  await openTicket(ticketIds.solved);
+  await press('Bad');
+  await choose('It took too long');
+  await choose('The problem is not solved');
+  await remote.fail('POST', RATE);
+  await press('Submit', 2);
+  await act(remote.quiet);
+  expect(screen.queryByText('Thank you!')).toBeNull();
+
+  await press('Submit');
+  await screen.findByText('Thank you!');
+  await press('Close');
+  await screen.findByText('Your given');
+  const sent = { rating: 2, ticket_id: ticketIds.solved, reasons: ['TOO_SLOW', 'NOT_SOLVED'] };
+  expect(await remote.bodies(RATE)).toEqual([sent, sent]);
+});
+
+test('a low rating that is accepted after its modal has closed only reloads', async () => {
+  await openTicket(ticketIds.solved);
+  await press('Bad');
+  await choose('It took too long');
+  const close = screen.getByRole('button', { name: 'Close' });
+  await press('Submit');
+  fireEvent.press(close);
+  await screen.findByText('Your given');
+  expect(screen.queryByText('Thank you!')).toBeNull();
+});
+
+test('a high face takes no second tap, until its rating has failed', async () => {
+  await remote.setTicket(ticketIds.solved, { cf_issue_level_1: null });
+  await openTicket(ticketIds.solved);
+  await remote.fail('POST', RATE);
+  await press('Good', 2);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Good' })).toBeEnabled());
+  await press('Good');
+  await screen.findByText('Your given');
+  expect(await remote.bodies(RATE)).toHaveLength(2);
+  expect(JSON.stringify(events('Support Ticket Rating'))).toContain('"type":""');
+});
