@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { Button } from '@/components/ui/Button';
-import { Input } from '@/components/ui/Input';
 import { TestIds } from '@/components/ui/TestIds';
+import { TextBox } from '@/components/ui/TextBox';
 import { Typography } from '@/components/ui/Typography';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useT } from '@/i18n';
@@ -17,8 +17,6 @@ import { FROM_THE_LIST } from './useOpenRequestForm';
 import { useSendRequest } from './useSendRequest';
 
 const TEXTS = 'screens/Search/AddProductRequest';
-const LINES = 10;
-const LINE_HEIGHT = 22;
 
 export function AddProductRequest() {
   const t = useT();
@@ -45,17 +43,15 @@ export function AddProductRequest() {
         <Typography variant="body_text_1" style={styles.advice}>
           {t(`${TEXTS}/requestItemMsg`)}
         </Typography>
-        <Input
-          multiline
+        <TextBox
           selectTextOnFocus
-          numberOfLines={LINES}
+          lines={10}
           testID={TestIds.add_product_request}
           aria-label={t(`${TEXTS}/enterProductNameHere`)}
           placeholder={t(`${TEXTS}/enterProductNameHere`)}
           readOnly={isBusy}
           value={productToRequest}
           onChangeText={setProductToRequest}
-          style={styles.field}
         />
         <Button
           testID={TestIds.submit_product_request}
@@ -75,13 +71,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   form: { gap: 20, padding: 20 },
   advice: { color: colors.mediumBlack },
-  field: {
-    height: LINES * LINE_HEIGHT + 26,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.silver,
-    lineHeight: LINE_HEIGHT,
-    textAlignVertical: 'top',
-  },
 });
