@@ -70,11 +70,9 @@ test('a pasted image gives way to a video, which plays and is posted', async ({
   open,
   service,
 }) => {
-  await open({
-    as: leaderPhones.approved,
-    record: { language: 'en' },
-    link: 'pelorin-leader://open?app_screen=NayaPost',
-  });
+  await open({ as: leaderPhones.approved, record: { language: 'en' } });
+  await page.getByTestId('StreamStack').click();
+  await page.getByRole('button', { name: /Post$/ }).first().click();
   await page.getByRole('textbox').evaluate(
     (field, bytes) => {
       const clipboardData = new DataTransfer();

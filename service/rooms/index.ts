@@ -34,6 +34,7 @@ import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
 import { ticketRoutes } from './tickets';
+import { taskRoutes } from './tasks';
 import { walletSummaryRoutes } from './walletSummary';
 import { walletTransactionRoutes } from './walletTransactions';
 import { withdrawalRoutes } from './withdrawals';
@@ -77,6 +78,7 @@ export const apiRoutes: Route[] = [
   ...referralRoutes,
   ...supportRoutes,
   ...ticketRoutes,
+  ...taskRoutes,
   ...uploadRoutes,
   ...appLinkRoutes,
   ...pageRoutes,

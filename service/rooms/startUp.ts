@@ -12,6 +12,7 @@ import { appSettings } from './appSettings';
 import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
 import { pageParameters, readerOf } from './pages';
+import { taskParameters } from './tasks';
 
 const FEED_STALE_MS = 10 * 60_000;
 const NEWEST = { versionId: 1, versionName: '1.0.0' };
@@ -42,6 +43,7 @@ function bootParameters(call: Call) {
     ...catalogueParameters(call),
     ...(record && leaderParameters(record)),
     ...(record && pageParameters(call)),
+    ...(record && taskParameters(call)),
     ...call.ledger.open(bootOverrides),
   };
 }

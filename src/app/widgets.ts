@@ -6,12 +6,14 @@ import { storyWidgets } from '@/components/CMS/storyWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
 import { trainingWidgets } from '@/screens/LeaderTraining/widgets';
 import { pzoCxWidgets } from '@/screens/PzoCx/widgets';
+import { taskWidgets } from '@/screens/PlTasks/widgets';
 
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
 export const widgets: WidgetTable = {
   ...coreWidgets,
   ...storyWidgets,
   ...trainingWidgets,
+  ...taskWidgets,
   ...pzoCxWidgets,
   ...bannerWidgets,
   ...cardWidgets,

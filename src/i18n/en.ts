@@ -168,6 +168,8 @@ export const en = {
       itemsof: 'Cart items of $$name',
       link: 'Offer link',
       markdone: 'Ok! mark up',
+      messageOnWhatsapp: 'Message on WhatsApp',
+      new: 'New',
       neworder: 'Great! $$name ji has placed the order.',
       nolongercustomer: 'He is no longer your customer.',
       off: 'Off ',

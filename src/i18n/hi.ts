@@ -170,6 +170,8 @@ export const hi: typeof en = {
       itemsof: '$$name के कार्ट आइटम्स',
       link: 'ऑफर लिंक ',
       markdone: 'ओके! मार्क करें',
+      messageOnWhatsapp: 'व्हाट्सप्प पर मैसेज करें',
+      new: 'नया',
       neworder: 'बहुत बढ़िया! $$name जी ने ऑर्डर लगा दिया है| ',
       nolongercustomer: 'ये अब आपके पेलोरिन स्टोर से कनेक्टेड नहीं हैं|',
       off: 'ऑफ ',

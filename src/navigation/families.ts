@@ -41,6 +41,7 @@ import { returnRoutes } from '@/screens/ReturnOrders/routes';
 import { searchRoutes } from '@/screens/Search/routes';
 import { pollRoutes } from '@/screens/Poll/routes';
 import { removedLeaderRoutes } from '@/screens/RemovedLeader/routes';
+import { taskRoutes } from '@/screens/PlTasks/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
@@ -95,6 +96,7 @@ export const familyRoutes: FamilyRoutes = {
   ...removedLeaderRoutes,
   ...storyRoutes,
   ...supportRoutes,
+  ...taskRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,
   ...verifyAccountRoutes,

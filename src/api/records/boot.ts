@@ -3,6 +3,7 @@ import type { SearchTags } from './category';
 import type { CmsEntity } from './entity';
 import type { EarlyJourney, LeaderUser } from './leader';
 import type { DeliveryRatingTemplate, LabelledReason } from './rating';
+import type { TodayDailyTasks } from './task';
 
 export type SlidePicture = { image?: string; width?: number; height?: number };
 
@@ -62,7 +63,7 @@ export type BootParams = BootConfig & {
   fullCategoryList?: { result?: BootCategory[] };
   categoryList?: SearchTags;
   feedStaleDelayMs?: number;
-  todayDailyTasks?: OpenRecord;
+  todayDailyTasks?: TodayDailyTasks;
   showVacationModal?: boolean;
   vacationDetails?: OpenRecord;
   minimumPostViewTime?: number;

@@ -29,6 +29,22 @@ test.each([
   expect(file).toMatchObject({ type, name });
 });
 
+test('a download tells how much of it has come', async () => {
+  const pieces = [new Uint8Array(1), new Uint8Array(3)];
+  const read = async () => ({ done: pieces.length === 0, value: pieces.shift() });
+  const response = {
+    ok: true,
+    headers: new Map([['Content-Length', '4']]),
+    body: { getReader: () => ({ read }) },
+  };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(response as unknown as Response);
+  const shares: number[] = [];
+  await files.download('https://videos.example/1', 'clip', 'video/mp4', (share) =>
+    shares.push(share),
+  );
+  expect(shares).toEqual([0.25, 1]);
+});
+
 test.each(['', 'https://pictures.example/gone', 'file:///data/app/databases/storage'])(
   '%j gives no file',
   async (address) => {

@@ -4,7 +4,7 @@ import { Album, Asset, Query } from 'expo-media-library';
 
 import { fetchFile } from './fetchFile';
 import { describeFile, plainFileName, readDataAddress } from './naming';
-import type { Files } from './types';
+import type { Files, OnProgress } from './types';
 
 /** The app's folder inside the phone's pictures folder. */
 const ALBUM = 'Pelorin';
@@ -26,12 +26,12 @@ function writeToCache(name: string, content: string | ArrayBuffer) {
 const isCapturedView = (address: string) =>
   /^file:[^?#]*\/ReactNative-snapshot-image[\w-]*\.\w+$/.test(address);
 
-async function read(address: string) {
+async function read(address: string, onProgress?: OnProgress) {
   if (address.startsWith('data:')) {
     const { type, base64 } = readDataAddress(address);
     return { type, bytes: base64 };
   }
-  if (!address.startsWith('file:')) return fetchFile(address);
+  if (!address.startsWith('file:')) return fetchFile(address, onProgress);
 
   if (!isCapturedView(address)) throw new Error('This file is no captured view.');
   const file = new File(address);
@@ -41,8 +41,8 @@ async function read(address: string) {
 export const files: Files = {
   isCapturedView,
 
-  async download(source, stem, assumedType) {
-    const content = await read(source);
+  async download(source, stem, assumedType, onProgress) {
+    const content = await read(source, onProgress);
     const { name, type } = describeFile(stem, content.type, assumedType);
     return { uri: writeToCache(name, content.bytes), name, type, source };
   },

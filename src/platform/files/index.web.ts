@@ -9,8 +9,8 @@ const REMEMBERED_PICTURES = 50;
 export const files: Files = {
   isCapturedView: (address) => address.startsWith('data:image/'),
 
-  async download(source, stem, assumedType) {
-    const content = await fetchFile(source);
+  async download(source, stem, assumedType, onProgress) {
+    const content = await fetchFile(source, onProgress);
     const { name, type } = describeFile(stem, content.type, assumedType);
     return { uri: URL.createObjectURL(new Blob([content.bytes], { type })), name, type, source };
   },

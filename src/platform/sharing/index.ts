@@ -10,6 +10,8 @@ export const sharing: Sharing = {
       () => false,
     ),
 
+  needsTap: () => false,
+
   async shareFiles({ app, files, message, recipient }) {
     await Share.shareSingle({
       social: app === 'whatsapp' ? Social.Whatsapp : Social.Whatsappbusiness,

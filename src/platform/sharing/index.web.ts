@@ -24,6 +24,8 @@ async function openShareSheet(files: LocalFile[], text?: string): Promise<boolea
 export const sharing: Sharing = {
   isInstalled: async (app) => app === 'whatsapp',
 
+  needsTap: () => !isLocalBuild && !navigator.userActivation?.isActive,
+
   async shareFiles({ app, files, message, recipient }) {
     if (isLocalBuild) {
       const urls = files.map(({ source }) => source.slice(0, LONGEST_SOURCE));

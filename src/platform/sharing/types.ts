@@ -14,6 +14,8 @@ export type FileShare = {
 export type Sharing = {
   /** Never fails. A browser counts as having WhatsApp and nothing else. */
   isInstalled(app: OtherApp): Promise<boolean>;
+  /** A browser opens another app only shortly after a tap: true once it is too late. */
+  needsTap(): boolean;
   /** A share that the leader cancels counts as finished. */
   shareFiles(share: FileShare): Promise<void>;
 };

@@ -1,6 +1,5 @@
-import { useSyncExternalStore } from 'react';
-
 import type { WallPoll } from '@/api/records/wall';
+import { useClock } from '@/components/ui/useClock';
 import { useT, type Translate } from '@/i18n';
 import { readDate, type DateInput } from '@/i18n/dates';
 
@@ -14,12 +13,6 @@ const UNITS = [
   { length: 60 * MINUTE_MS, one: 'screens/Wall/ago/hour', many: 'screens/Wall/ago/hours' },
   { length: MINUTE_MS, one: 'screens/Wall/ago/minute', many: 'screens/Wall/ago/minutes' },
 ] as const;
-
-const withoutTimer = () => () => {};
-
-/** Judged anew each time the component is drawn. */
-const useClock = <Value extends string | boolean>(judge: (now: number) => Value) =>
-  useSyncExternalStore(withoutTimer, () => judge(Date.now()));
 
 function inWords(elapsed: number, t: Translate) {
   const unit = UNITS.find(({ length }) => elapsed >= length);

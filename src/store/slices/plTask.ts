@@ -1,4 +1,13 @@
-import type { Id, OpenRecord } from '@/api/reply';
+import type {
+  CartTaskGroups,
+  FeedbackReasons,
+  PromotionTaskList,
+  TaskSummary,
+  TaskTipsStatus,
+  TodayDailyTasks,
+  WalletTaskList,
+} from '@/api/records/task';
+import type { Id } from '@/api/reply';
 
 import { taskType } from '../actionTypes';
 import { followRequests, pendingEntity, type Unloaded } from '../entities';
@@ -14,23 +23,22 @@ import {
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 
-type TaskData = OpenRecord | OpenRecord[];
-type TaskEntity = ApiEntity<TaskData | Unloaded>;
+type TaskEntity<Data> = ApiEntity<Data | Unloaded>;
 
 /** The bar that confirms what the leader did about one customer's task. */
 type ConfirmationBar = { snackbar?: boolean; name?: string; customer_id?: Id };
 
 export type PlTaskState = ConfirmationBar & {
-  todayDailyTasks: ApiEntity<OpenRecord, NormalApiState>;
-  taskSummary: TaskEntity;
-  abandonedCartData: TaskEntity;
-  abandonedBusinessTips: TaskEntity;
-  abandonedFeedback: TaskEntity;
-  walletCartData: TaskEntity;
-  walletBusinessTips: TaskEntity;
-  walletFeedback: TaskEntity;
-  promotionCartData: TaskEntity;
-  promotionBusinessTips: TaskEntity;
+  todayDailyTasks: ApiEntity<TodayDailyTasks, NormalApiState>;
+  taskSummary: TaskEntity<TaskSummary>;
+  abandonedCartData: TaskEntity<CartTaskGroups>;
+  abandonedBusinessTips: TaskEntity<TaskTipsStatus>;
+  abandonedFeedback: TaskEntity<FeedbackReasons>;
+  walletCartData: TaskEntity<WalletTaskList>;
+  walletBusinessTips: TaskEntity<TaskTipsStatus>;
+  walletFeedback: TaskEntity<FeedbackReasons>;
+  promotionCartData: TaskEntity<PromotionTaskList>;
+  promotionBusinessTips: TaskEntity<TaskTipsStatus>;
   /** The celebration for a finished kind of task is playing. */
   fire: boolean;
 };
@@ -52,7 +60,7 @@ const initialState: PlTaskState = {
 
 type StemOf<Name> = Name extends `${infer Stem}_FETCHED` ? Stem : never;
 
-const request = <Data = TaskData>(stem: StemOf<keyof typeof taskType>) =>
+const request = <Data>(stem: StemOf<keyof typeof taskType>) =>
   asyncActionCreator<Data, { showConfetti?: boolean }>(
     taskType[`${stem}_UPCOMING`],
     taskType[`${stem}_SUCCESS`],
@@ -61,20 +69,20 @@ const request = <Data = TaskData>(stem: StemOf<keyof typeof taskType>) =>
   );
 
 export const dailyTaskActions = {
-  getTodayDailyTasks: asyncNormalActionCreator<OpenRecord>(
+  getTodayDailyTasks: asyncNormalActionCreator<TodayDailyTasks>(
     taskType.GET_TODAY_TASK_UPCOMING,
     taskType.GET_TODAY_TASK_SUCCESS,
     taskType.GET_TODAY_TASK_ERROR,
   ),
-  getPlTaskSummary: request('GET_PL_TASK_SUMMARY'),
-  getAbandonedCartData: request('ABANDONED_CART'),
-  getAbandonedBusinessTips: request('ABANDONED_CART_BUSINESS'),
-  getAbandonedFeedback: request('GET_ABANDONED_FEEDBACK'),
-  getWalletData: request('GET_WALLET_DATA_TASK'),
-  getWalletBusinessTips: request('WALLET_BUSINESS_TIPS'),
-  getWalletFeedback: request('GET_WALLET_FEEDBACK'),
-  getPromotionBusinessTips: request('PROMOTION_BUSINESS_TIPS'),
-  getPromotionData: request('GET_PROMOTION_DATA_TASK'),
+  getPlTaskSummary: request<TaskSummary>('GET_PL_TASK_SUMMARY'),
+  getAbandonedCartData: request<CartTaskGroups>('ABANDONED_CART'),
+  getAbandonedBusinessTips: request<TaskTipsStatus>('ABANDONED_CART_BUSINESS'),
+  getAbandonedFeedback: request<FeedbackReasons>('GET_ABANDONED_FEEDBACK'),
+  getWalletData: request<WalletTaskList>('GET_WALLET_DATA_TASK'),
+  getWalletBusinessTips: request<TaskTipsStatus>('WALLET_BUSINESS_TIPS'),
+  getWalletFeedback: request<FeedbackReasons>('GET_WALLET_FEEDBACK'),
+  getPromotionBusinessTips: request<TaskTipsStatus>('PROMOTION_BUSINESS_TIPS'),
+  getPromotionData: request<PromotionTaskList>('GET_PROMOTION_DATA_TASK'),
   updateFireLoading: actionCreator<boolean>(taskType.PL_FIRE_LOADING),
   showSnackbarPlTask: actionCreator<ConfirmationBar>(taskType.SHOW_SNACKBAR_TASK),
 };
@@ -121,3 +129,12 @@ type Root = { plTask: PlTaskState };
 
 export const selectPlTask = (state: Root) => state.plTask;
 export const selectTodayDailyTasks = (state: Root) => state.plTask.todayDailyTasks.data;
+export const selectTaskSummary = (state: Root) => state.plTask.taskSummary;
+export const selectAbandonedCartData = (state: Root) => state.plTask.abandonedCartData;
+export const selectAbandonedBusinessTips = (state: Root) => state.plTask.abandonedBusinessTips;
+export const selectAbandonedFeedback = (state: Root) => state.plTask.abandonedFeedback;
+export const selectWalletCartData = (state: Root) => state.plTask.walletCartData;
+export const selectWalletBusinessTips = (state: Root) => state.plTask.walletBusinessTips;
+export const selectWalletFeedback = (state: Root) => state.plTask.walletFeedback;
+export const selectPromotionCartData = (state: Root) => state.plTask.promotionCartData;
+export const selectPromotionBusinessTips = (state: Root) => state.plTask.promotionBusinessTips;

@@ -1,0 +1,121 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+
+import { links } from '@/platform/links';
+import { selectPlTask } from '@/store/slices/plTask';
+
+import { outbox } from '../../../../testing/outbox';
+import { renderScreen } from '../../../../testing/screen';
+import { withLocalService } from '../../../../testing/service';
+import { plTaskWatchers } from '../effects';
+
+const remote = withLocalService();
+
+const TASKS = '/leader/pl-tasks';
+const CASHBACK = 'wallet-balance-expiry';
+
+const quiet = () => act(remote.quiet);
+const sent = (name: string) => outbox('event').filter((row) => row.name === name);
+const markings = async () =>
+  (await remote.requests()).filter(({ path }) => path.includes('mark-task-done'));
+
+const card = (name: string) =>
+  within(
+    screen.UNSAFE_root.findAll((node) => node.props.role === 'article').find((one) =>
+      within(one).queryByText(name),
+    )!,
+  );
+
+async function open(route: 'PlTasks' | 'CartTask' | 'CashbackTask', language: 'hi' | 'en' = 'en') {
+  jest.spyOn(links, 'openURL').mockResolvedValue();
+  await remote.signIn({ language });
+  const store = await renderScreen(route, {
+    params: { subtype: 'promotion' },
+    effects: [plTaskWatchers],
+  });
+  await quiet();
+  return store;
+}
+
+async function press(element: Parameters<typeof fireEvent.press>[0]) {
+  fireEvent.press(element);
+  await quiet();
+}
+
+test('a reason goes in English, and a later call keeps it', async () => {
+  await open('CartTask', 'hi');
+  await press(card('Gurmeet Singh').getByText('कस्टमर से बात करके टास्क कम्पलीट करें'));
+  await press(screen.getByText('बाद में ऑर्डर करेंगे'));
+  await press(screen.getByText('टास्क जारी रखें'));
+  await press(card('Gurmeet Singh').getByRole('button', { name: /^(कॉल|फ़ोन)/ }));
+
+  const marking = { status: 200, body: { comment: 'Will order later' } };
+  expect(await markings()).toMatchObject([marking, marking]);
+  expect(screen.queryByText('टास्क जारी रखें')).toBeNull();
+  expect(card('Gurmeet Singh').getByText('बाद में ऑर्डर करेंगे')).toBeOnTheScreen();
+  expect(sent('Sub Task Completed')).not.toEqual([]);
+});
+
+test('a refused marking brings no thanks and no event, only a reload', async () => {
+  await remote.answer({
+    method: 'GET',
+    path: `${TASKS}/todays-details/${CASHBACK}`,
+    body: { data: [{ id: 7, user_name: 'Asha' }] },
+  });
+  await open('CashbackTask');
+  await press(screen.getByText('Complete your task'));
+  await press(screen.getByText('Did not pick up'));
+  expect(await markings()).toMatchObject([
+    { path: `${TASKS}/mark-task-done/${CASHBACK}/7`, status: 400 },
+  ]);
+  expect(screen.queryByText('Continue the Task')).toBeNull();
+  expect(sent('Sub Task Completed')).toEqual([]);
+  expect(screen.getByText('Imran Qureshi')).toBeOnTheScreen();
+});
+
+test('the last task is celebrated, also when its counts come late', async () => {
+  const store = await open('CashbackTask');
+  for (const name of ['Imran Qureshi', 'बबीता सैनी', 'Priya Jain']) {
+    expect(selectPlTask(store.getState()).fire).toBe(false);
+    await press(card(name).getByLabelText('Message on WhatsApp'));
+    await remote.answer({
+      method: 'GET',
+      path: `${TASKS}/todays-tips-and-status/${CASHBACK}`,
+      delayMs: 200,
+    });
+    await press(screen.getByText('Continue the Task'));
+  }
+  expect(selectPlTask(store.getState()).fire).toBe(true);
+  expect(screen.getByText('Great! Your have talked to everyone.')).toBeOnTheScreen();
+  const [message] = jest.mocked(links.openURL).mock.lastCall ?? [''];
+  expect(decodeURIComponent(message)).toMatch(/Priya Jain!.* in [7-9]\d hours/);
+});
+
+test.each([
+  [undefined, true],
+  [false, false],
+  [null, false],
+])('is_customer_connected %j: she can be called: %s', async (is_customer_connected, isActive) => {
+  const task = { id: 7, user_name: 'Asha', is_customer_connected };
+  const data = [
+    { ...task, price: 33.3, quantity: 3 },
+    { ...task, price: '10.5', quantity: 1 },
+  ];
+  await remote.answer({
+    method: 'GET',
+    path: `${TASKS}/todays-details/abandoned-cart`,
+    body: { data },
+  });
+  await open('CartTask');
+  expect(screen.getByText('₹109')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Call') !== null).toBe(isActive);
+});
+
+test.each([
+  ['PlTasks', 'todays-task-summary', 'Abandoned cart customers'],
+  ['CartTask', 'todays-details/abandoned-cart', 'Gurmeet Singh'],
+] as const)('%s can try again after an empty reply', async (route, path, text) => {
+  await remote.answer({ method: 'GET', path: `${TASKS}/${path}`, body: {} });
+  await open(route);
+  await press(screen.getByText(/^try again/i));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

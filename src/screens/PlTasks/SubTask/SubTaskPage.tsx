@@ -1,0 +1,102 @@
+import { useEffect, type PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  ABANDONED_CART,
+  PROMOTION,
+  WALLET_BALANCE_EXPIRY,
+  type TaskCounts,
+  type TaskType,
+} from '@/api/records/task';
+import { BackButton } from '@/components/ui/BackButton';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { Gradient } from '@/components/ui/Gradient';
+import { RingSpinner } from '@/components/ui/RingSpinner';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { loadedRecord } from '@/store/entities';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { colors } from '@/theme/colors';
+
+import { CountBar } from '../gauges';
+import { KINDS } from '../kinds';
+import { TaskIcon } from '../pictures';
+import { taskStyles } from '../taskStyles';
+import { TipCaraousel } from './TipCaraousel';
+
+const THE_SHEET_TOP = [1];
+
+const LOOKS = {
+  [ABANDONED_CART]: { heading: 'cartScreenMessage', icon: 'interestedCustomer', tint: '#F2E8E1' },
+  [WALLET_BALANCE_EXPIRY]: { heading: 'walletScreen', icon: 'wallet', tint: '#F2E8E1' },
+  [PROMOTION]: { heading: 'promotionScreen', icon: 'promotion', tint: '#E1F1EB' },
+} as const;
+
+function loadPage(subtype: TaskType) {
+  const { tips, data, reasons } = KINDS[subtype];
+  for (const entry of [tips, data, reasons]) if (entry) store.dispatch(entry.request.pending());
+}
+
+function TopBar({ counts }: { counts: TaskCounts | null | undefined }) {
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={[taskStyles.row, styles.topBar]}>
+      <BackButton onPress={goBack} />
+      <View style={taskStyles.filling}>
+        <CountBar counts={counts} />
+      </View>
+    </View>
+  );
+}
+
+/** The page of one kind of task: it loads that kind's entries, and its children are the cards. */
+export function SubTaskPage({ subtype, children }: PropsWithChildren<{ subtype: TaskType }>) {
+  const t = useT();
+  const { heading, icon, tint } = LOOKS[subtype];
+  const status = loadedRecord(useAppSelector(KINDS[subtype].tips.select));
+  const { pending, fetched, error } = useAppSelector(
+    (state) => KINDS[subtype].data.select(state).api,
+  );
+
+  useEffect(() => loadPage(subtype), [subtype]);
+
+  return (
+    <View style={taskStyles.screen}>
+      <TopBar counts={status?.data} />
+      <ScrollView showsVerticalScrollIndicator={false} stickyHeaderIndices={THE_SHEET_TOP}>
+        <View style={styles.header}>
+          <Gradient stops={[{ color: colors.white }, { color: tint }]} />
+          <View style={[taskStyles.row, styles.heading]}>
+            <Typography role="heading" variant="title_20" style={taskStyles.filling}>
+              {t(`components/PlSubTask/${heading}`)}
+            </Typography>
+            <TaskIcon name={icon} size={64} />
+          </View>
+          <TipCaraousel subtype={subtype} status={status} />
+        </View>
+        <View style={taskStyles.sheet}>
+          <View style={taskStyles.handle} />
+        </View>
+        <View style={styles.cards}>
+          {children}
+          {!fetched && pending && (
+            <View style={styles.spinner}>
+              <RingSpinner />
+            </View>
+          )}
+          {!fetched && error && <FailedLoad compact onRetry={() => loadPage(subtype)} />}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  topBar: { height: 56, paddingRight: 16 },
+  header: { marginBottom: -12, paddingBottom: 24 },
+  heading: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
+  cards: { paddingTop: 4 },
+  spinner: { height: 200, alignItems: 'center' },
+});

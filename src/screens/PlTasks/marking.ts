@@ -1,0 +1,27 @@
+import type { TaskType } from '@/api/records/task';
+import type { Id } from '@/api/reply';
+import { postTaskDone } from '@/api/tasks';
+import { ifAccepted } from '@/components/ui/ifAccepted';
+import { dailyTaskActions } from '@/store/slices/plTask';
+import { store } from '@/store/store';
+
+import { KINDS } from './kinds';
+
+/** How events name the three task pages. */
+export const SUB_TASK_PAGE = 'Sub Task Page';
+
+export const taskDateOf = (day: Date) =>
+  `${day.getFullYear()}_${day.getMonth() + 1}_${day.getDate()}`;
+
+/** Says whether the service accepted it. Sending it again counts nothing twice. */
+export async function markDone(subtype: TaskType, id: Id, comment: string | undefined) {
+  const data = { comment, task_date: taskDateOf(new Date()) };
+  return Boolean(await ifAccepted(postTaskDone({ subtype, id, data })));
+}
+
+/** After a marking: the tasks of that kind, their counts, and the day's. */
+export function reloadTasks(subtype: TaskType, request: { showConfetti?: boolean } = {}) {
+  store.dispatch(KINDS[subtype].tips.request.pending());
+  store.dispatch(KINDS[subtype].data.request.pending(request));
+  store.dispatch(dailyTaskActions.getTodayDailyTasks.pending());
+}

@@ -1,0 +1,5 @@
+import type { WidgetTable } from '@/components/CMS/types';
+
+import { PlTaskHomeBanner } from './Banner/PlTaskHomeBanner';
+
+export const taskWidgets: WidgetTable = { PlTaskHomeBanner };
