@@ -5,7 +5,7 @@ import { FileStore } from './fileStore';
 import { watched } from './watched';
 
 /** Raise it when a book changes its shape: files of another edition are set aside. */
-const EDITION = 3;
+const EDITION = 4;
 
 type Books = Record<string, object>;
 

@@ -20,4 +20,7 @@ export const gifAddress = (origin: string, name: 'lamp') => `${origin}/media/gif
 export const portraitAddress = (origin: string, portrait?: Required<Portrait>) =>
   `${origin}/media/portrait.webp${portrait ? `?look=${portrait.look}&hair=${portrait.hair}` : ''}`;
 
+export const qrAddress = (origin: string, text: string) =>
+  `${origin}/media/qr.webp?text=${encodeURIComponent(text)}`;
+
 export const pageAddress = (origin: string, name: PageName) => `${origin}/pages/${name}`;

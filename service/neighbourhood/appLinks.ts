@@ -44,3 +44,12 @@ export const appLinks = [
     ...campaign('whatsapp', 'referral', 'leader_referral'),
   },
 ];
+
+/** The short link with which a leader invites others to open a shop. */
+export const invitationOf = (teamLeaderId: number) => ({
+  hash: `join${String(teamLeaderId).padStart(8, '0')}`,
+  nav_screen: null,
+  nav_params: {},
+  data: { teamLeaderId },
+  ...campaign('whatsapp', 'referral', 'leader_referral'),
+});

@@ -42,7 +42,7 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     ladder_level: 1,
   },
   newcomer: {},
-  withoutLocation: applicant('Ramesh Yadav'),
+  withoutLocation: { ...applicant('Ramesh Yadav'), referred_by: 1 },
   notServiceable: applicant('Mohan Saini', places.hopeCircus),
   inQuestionnaire: applicant('Pooja Verma', places.arjunNagar),
   inEarlyJourney: {
@@ -54,7 +54,7 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     ...shopkeeper('Rekha Devi', places.shivajiNagar, null),
     leader_state: 'PAYMENT_PENDING',
   },
-  feePaid: { ...shopkeeper('Anita Kumari', places.sector4, null), leader_state: 'PAYMENT_DONE' },
+  feePaid: { ...shopkeeper('Anita Kumari', places.sector4, null), leader_state: 'PAYMENT_DONE', referred_by: 1 },
   feeWaived: {
     ...shopkeeper('Farida Khan', places.badshahpur, null),
     leader_state: 'ZERO_PAYMENT',
@@ -83,6 +83,7 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
   verifiedByCall: {
     ...shopkeeper('Harpreet Kaur', places.sector14, 'House 530, Ground Floor'),
     verify_device_by_call: true,
+    referred_by: 1,
   },
   busy: {
     ...shopkeeper('Meena Rawat', places.sector56, 'House 18, Block C'),

@@ -39,6 +39,7 @@ function bareLeader(ledger: Ledger, id: number, phone: string): Leader {
     already_a_cx_wo_order: customer?.hasOrdered === false,
     whatsapp_opted_in: false,
     is_comment_enable: true,
+    referral_code: `PELO${1000 + id}`,
     app_share_app_link: shopLinkOf(id),
     created_at: daysAgo(0),
   };

@@ -7,11 +7,11 @@ const single = (id: number, name: string, picture: Poster): Entry => ({
   content: (reader) => poster(reader, picture),
 });
 
-/** A plain ground, on which its screen writes. */
-const backdrop = (id: number, name: string, height: number): Entry => ({
+/** A dark ground, on which its screen writes in white. */
+const backdrop = (id: number, name: string, height: number, motif?: Poster['motif']): Entry => ({
   id,
   name,
-  content: (reader) => ({ type: 'BANNER', ...pictured(reader, { colours: 'blush', height }) }),
+  content: (reader) => ({ type: 'BANNER', ...pictured(reader, { colours: 'plum', height, motif }) }),
 });
 
 /** The screen chooses the language here, by the picture's name. */
@@ -212,7 +212,7 @@ export const fixedPageEntries: Entry[] = [
       },
     ],
   }),
-  backdrop(300, 'REFERRAL_BG_PAGE', 1280),
+  backdrop(300, 'REFERRAL_BG_PAGE', 1280, 'gift'),
   backdrop(301, 'REFERRAL_BG_SMALL_CMS', 480),
   referralSteps(302, 'REFER_STEPS_HI', 'बुलाएं, जोड़ें, कमाएं', 'दोस्त लीडर बने, इनाम आपको मिले'),
   referralSteps(
@@ -225,5 +225,6 @@ export const fixedPageEntries: Entry[] = [
     title: ['गुरुग्राम और दिल्ली में', 'In Gurugram and Delhi'],
     motif: 'shop',
     colours: 'sky',
+    height: 870,
   }),
 ];

@@ -1,5 +1,6 @@
 import { defineBook } from '../ledger';
-import { APPLINK_PREFIX, appLinks } from '../neighbourhood/appLinks';
+import { APPLINK_PREFIX, appLinks, invitationOf } from '../neighbourhood/appLinks';
+import { allLeaders } from '../neighbourhood/leaders';
 import { get, post, refuse, type Route } from '../router';
 import { textOf } from './input';
 
@@ -11,9 +12,10 @@ const installs = defineBook<string[]>('installs', () => []);
 const deviceOf = ({ idfa, user_data }: Report) => `${textOf(idfa)} ${textOf(user_data?.deviceid)}`;
 
 export const appLinkRoutes: Route[] = [
-  get('/leader/v1/applinks/:hash', ({ params }) => {
+  get('/leader/v1/applinks/:hash', ({ ledger, params }) => {
+    const invitations = allLeaders(ledger).map(({ record }) => invitationOf(Number(record.id)));
     const link =
-      appLinks.find(({ hash }) => hash === params.hash) ?? refuse(404, 'There is no such link.');
+      [...appLinks, ...invitations].find(({ hash }) => hash === params.hash) ?? refuse(404, 'There is no such link.');
     return { data: { ...link, prefix: APPLINK_PREFIX } };
   }),
 

@@ -73,6 +73,9 @@ export const appSettings = (say: Say, origin: string) => ({
     width: 720,
     height: 1000,
   }),
+  LEADER_TO_LEADER_REFERRAL: {
+    REFERRAL_MODAL: pictureAddress(origin, { motif: 'people', colours: 'blush', width: 300, height: 195 }),
+  },
   PL_CART_SHARE: say(
     'नमस्ते! यह रहा आपका कार्ट। सब ठीक हो तो बताइए, ऑर्डर कर दें।',
     'Hello! Here is your cart. Tell me if it is right, and I will place the order.',

@@ -3,7 +3,7 @@ import type { CmsEntity } from './records/entity';
 import type { PopUpBanner } from './records/popUp';
 import type { Id, Page } from './reply';
 
-export type EntityRequest = Page & { id: Id; root?: boolean; complete?: boolean };
+export type EntityRequest = Page & { id: Id | undefined; root?: boolean; complete?: boolean };
 
 export type GroupBuyItem = {
   gb_id?: Id;

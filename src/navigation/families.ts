@@ -42,6 +42,7 @@ import { searchRoutes } from '@/screens/Search/routes';
 import { pollRoutes } from '@/screens/Poll/routes';
 import { removedLeaderRoutes } from '@/screens/RemovedLeader/routes';
 import { taskRoutes } from '@/screens/PlTasks/routes';
+import { referEarnRoutes } from '@/screens/ReferEarn/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
@@ -94,6 +95,7 @@ export const familyRoutes: FamilyRoutes = {
   ...searchRoutes,
   ...pollRoutes,
   ...removedLeaderRoutes,
+  ...referEarnRoutes,
   ...storyRoutes,
   ...supportRoutes,
   ...taskRoutes,

@@ -6,6 +6,7 @@ import { homeVisits } from './home';
 import { profileVisits } from './profile';
 import { orderVisits } from './orders';
 import { supportVisits } from './support';
+import { referralVisits } from './referrals';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
 import { ladderVisits } from './ladder';
@@ -22,5 +23,6 @@ export const familyVisits: Visits = {
   ...orderVisits,
   ...ladderVisits,
   ...supportVisits,
+  ...referralVisits,
   ...withdrawalVisits,
 };

@@ -21,6 +21,7 @@ import {
   type PreparedOrder,
 } from '../orders';
 import { placedOrder } from '../placedOrder';
+import { rewardReferrer } from './referrals';
 import { deny, requireBalance, requireCode } from './refusals';
 import { settleCommission } from './wallet';
 
@@ -129,6 +130,7 @@ export function deliverOrder(ledger: Ledger, order: Order, code?: string) {
   requireCode(ledger, order, code);
   delete order.notDeliveredReason;
   enterState(ledger, order, 'delivered');
+  rewardReferrer(ledger, order.leaderPhone);
 }
 
 export function undoDelivery(ledger: Ledger, order: Order) {

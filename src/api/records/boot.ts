@@ -22,6 +22,7 @@ export type AppSettings = OpenRecord & {
   INVITE_FRIENDS_EXPIRES_IN_DAY?: number | null;
   INVITE_FRIENDS_PERMISSION_DENIED?: string | null;
   PL_CART_SHARE?: string;
+  LEADER_TO_LEADER_REFERRAL?: { REFERRAL_MODAL?: string | null } | null;
 };
 
 export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };
