@@ -4,10 +4,20 @@ import { signIn } from './signIn';
 
 const NEW_NUMBER = '9876534001';
 
-test('a leader copies her code, and finds on her page whoever registers with it', async ({ page, context, browser, open, service }) => {
+test('a leader copies her code, and finds on her page whoever registers with it', async ({
+  page,
+  context,
+  browser,
+  open,
+  service,
+}) => {
   test.slow();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const meena = { as: leaderPhones.busy, record: { language: 'en' }, link: 'pelorin-leader://pz/ReferEarnScreen' };
+  const meena = {
+    as: leaderPhones.busy,
+    record: { language: 'en' },
+    link: 'pelorin-leader://pz/ReferEarnScreen',
+  };
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await open(meena);
   await expect(page.getByText('Zeno ji earned')).toBeVisible();

@@ -44,7 +44,9 @@ export const mediaRoutes: Route[] = [
   get('/media/picture.webp', ({ query }) => printed(drawPicture(query))),
   get('/media/card.webp', ({ query }) => printed(drawCard(query))),
   get('/media/portrait.webp', ({ query }) => printed(drawPortrait(query))),
-  get('/media/qr.webp', ({ query }) => printed(renderSVG(query.text ?? '', { pixelSize: 16, border: 2 }))),
+  get('/media/qr.webp', ({ query }) =>
+    printed(renderSVG(query.text ?? '', { pixelSize: 16, border: 2 })),
+  ),
   get('/media/gifs/:name', ({ params, headers }) => fileAnswer(GIFS, params.name ?? '', headers)),
   // For our pages, on a machine that has no Hindi face.
   get('/media/hindi.woff2', ({ headers }) =>

@@ -54,7 +54,11 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     ...shopkeeper('Rekha Devi', places.shivajiNagar, null),
     leader_state: 'PAYMENT_PENDING',
   },
-  feePaid: { ...shopkeeper('Anita Kumari', places.sector4, null), leader_state: 'PAYMENT_DONE', referred_by: 1 },
+  feePaid: {
+    ...shopkeeper('Anita Kumari', places.sector4, null),
+    leader_state: 'PAYMENT_DONE',
+    referred_by: 1,
+  },
   feeWaived: {
     ...shopkeeper('Farida Khan', places.badshahpur, null),
     leader_state: 'ZERO_PAYMENT',

@@ -11,7 +11,10 @@ const single = (id: number, name: string, picture: Poster): Entry => ({
 const backdrop = (id: number, name: string, height: number, motif?: Poster['motif']): Entry => ({
   id,
   name,
-  content: (reader) => ({ type: 'BANNER', ...pictured(reader, { colours: 'plum', height, motif }) }),
+  content: (reader) => ({
+    type: 'BANNER',
+    ...pictured(reader, { colours: 'plum', height, motif }),
+  }),
 });
 
 /** The screen chooses the language here, by the picture's name. */

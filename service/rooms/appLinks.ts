@@ -15,7 +15,8 @@ export const appLinkRoutes: Route[] = [
   get('/leader/v1/applinks/:hash', ({ ledger, params }) => {
     const invitations = allLeaders(ledger).map(({ record }) => invitationOf(Number(record.id)));
     const link =
-      [...appLinks, ...invitations].find(({ hash }) => hash === params.hash) ?? refuse(404, 'There is no such link.');
+      [...appLinks, ...invitations].find(({ hash }) => hash === params.hash) ??
+      refuse(404, 'There is no such link.');
     return { data: { ...link, prefix: APPLINK_PREFIX } };
   }),
 

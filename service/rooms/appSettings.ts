@@ -74,7 +74,12 @@ export const appSettings = (say: Say, origin: string) => ({
     height: 1000,
   }),
   LEADER_TO_LEADER_REFERRAL: {
-    REFERRAL_MODAL: pictureAddress(origin, { motif: 'people', colours: 'blush', width: 300, height: 195 }),
+    REFERRAL_MODAL: pictureAddress(origin, {
+      motif: 'people',
+      colours: 'blush',
+      width: 300,
+      height: 195,
+    }),
   },
   PL_CART_SHARE: say(
     'नमस्ते! यह रहा आपका कार्ट। सब ठीक हो तो बताइए, ऑर्डर कर दें।',

@@ -12,7 +12,10 @@ const stepsDone = ({ referredCustomers }: ReferralInfo) =>
 
 test('on the first day one leader has people at every step, and another has nobody', async () => {
   expect(stepsDone(await summaryOf(leaderPhones.approved))?.sort()).toEqual([1, 2, 3, 4]);
-  expect(await summaryOf(leaderPhones.busy)).toMatchObject({ referralMetaInfo: { totalAmountEarned: 0 }, referredCustomers: [] });
+  expect(await summaryOf(leaderPhones.busy)).toMatchObject({
+    referralMetaInfo: { totalAmountEarned: 0 },
+    referredCustomers: [],
+  });
 });
 
 test("the QR code is a picture, and the invitation's link names the leader", async () => {
@@ -20,7 +23,9 @@ test("the QR code is a picture, and the invitation's link names the leader", asy
   const api = await rooms.as(leaderPhones.busy);
   const hash = referralMetaInfo?.waMsg?.split('/').at(-1);
 
-  expect((await api.get(String(referralMetaInfo?.cdn_url))).headers['content-type']).toBe('image/webp');
+  expect((await api.get(String(referralMetaInfo?.cdn_url))).headers['content-type']).toBe(
+    'image/webp',
+  );
   expect((await api.get(`/leader/v1/applinks/${hash}`)).data).toMatchObject({
     data: { data: { teamLeaderId: (await api.get('/leader/me')).data.id } },
   });

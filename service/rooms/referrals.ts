@@ -1,4 +1,11 @@
-import type { ReferMessage, ReferralInfo, ReferralMetaInfo, ReferralStep, ReferredCustomer, ReferredPerson } from '../../src/api/referrals';
+import type {
+  ReferMessage,
+  ReferralInfo,
+  ReferralMetaInfo,
+  ReferralStep,
+  ReferredCustomer,
+  ReferredPerson,
+} from '../../src/api/referrals';
 import { pictureAddress, qrAddress } from '../media/addresses';
 import { APPLINK_PREFIX, invitationOf } from '../neighbourhood/appLinks';
 import type { Words } from '../neighbourhood/language';
@@ -17,7 +24,10 @@ const STEPS: Words[] = [
   ['पहली डिलीवरी पर $ पाएं', '$ on first delivery'],
 ];
 
-const asPerson = ({ phone, record }: Leader): ReferredPerson => ({ user_name: record.name, user_phone: phone });
+const asPerson = ({ phone, record }: Leader): ReferredPerson => ({
+  user_name: record.name,
+  user_phone: phone,
+});
 
 function progressOf({ ledger, say }: Reader, referred: Leader): ReferredCustomer {
   const done = stepsDoneBy(ledger, referred);
@@ -31,13 +41,20 @@ function progressOf({ ledger, say }: Reader, referred: Leader): ReferredCustomer
     lineConfirmed: index + 1 < done,
     dashedLine: index + 1 >= done && index + 1 < STEPS.length,
   }));
-  return { ...asPerson(referred), amount: reward?.amount ?? REFERRAL_REWARD, referral_commission_processed: !!reward, steps };
+  return {
+    ...asPerson(referred),
+    amount: reward?.amount ?? REFERRAL_REWARD,
+    referral_commission_processed: !!reward,
+    steps,
+  };
 }
 
 function programmeOf({ ledger, leader: { phone, record }, say, origin }: Reader): ReferralMetaInfo {
   const code = String(record.referral_code);
   const link = APPLINK_PREFIX + invitationOf(Number(record.id)).hash;
-  const rewards = walletOf(ledger, phone).filter(({ type }) => type === 'referral-commission-credit');
+  const rewards = walletOf(ledger, phone).filter(
+    ({ type }) => type === 'referral-commission-credit',
+  );
   return {
     amount: REFERRAL_REWARD,
     totalAmountEarned: balanceOf(rewards),
@@ -80,7 +97,9 @@ export const referralRoutes: Route[] = [
     const reader = readerOf(call);
     return {
       referralMetaInfo: programmeOf(reader),
-      referredCustomers: referredBy(call.ledger, reader.leader).map((one) => progressOf(reader, one)),
+      referredCustomers: referredBy(call.ledger, reader.leader).map((one) =>
+        progressOf(reader, one),
+      ),
     };
   }),
 ];

@@ -45,4 +45,5 @@ export const leaderReferMessage = () => get<ReferMessage>('/leader/refer-message
 
 export const getReferedCustomers = () => get<ReferredPerson[]>('/leader/get-pl-referred-customers');
 
-export const getReferredCustomersV2 = () => get<ReferralInfo>('/leader/get-pl-referred-customers-v2');
+export const getReferredCustomersV2 = () =>
+  get<ReferralInfo>('/leader/get-pl-referred-customers-v2');

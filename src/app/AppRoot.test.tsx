@@ -37,7 +37,7 @@ test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
 
     screen.unmount();
     store.dispatch(resetRedux());
-    expect(shown).toBe(stop.route);
+    expect(shown).toBe(stop.givesWayTo ?? stop.route);
     expect(jest.mocked(reportError).mock.calls).toEqual([]);
     expect(warnings.flatMap((warning) => warning.mock.calls)).toEqual([]);
   },

@@ -10,6 +10,7 @@ import { referralVisits } from './referrals';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
 import { ladderVisits } from './ladder';
+import { walletVisits } from './wallet';
 import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
@@ -24,5 +25,6 @@ export const familyVisits: Visits = {
   ...ladderVisits,
   ...supportVisits,
   ...referralVisits,
+  ...walletVisits,
   ...withdrawalVisits,
 };

@@ -19,6 +19,8 @@ export type Visit = {
   isFirstScreen?: boolean;
   /** The back key does not lead from it to Home, and is not meant to. */
   holdsBackKey?: boolean;
+  /** What it shows is chosen on this other screen, which takes its place until then. */
+  givesWayTo?: ScreenName;
 };
 
 export type Visits = { [Name in ScreenName]?: Visit };

@@ -16,5 +16,11 @@ export function BackRow({ tintColor, children }: PropsWithChildren<{ tintColor?:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 66, paddingRight: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 66,
+    paddingRight: 12,
+  },
 });

@@ -19,7 +19,11 @@ export function ReferEarnStepsScreen() {
   const t = useT();
   const { wa } = useRouteParams<'ReferEarnStepsScreen'>();
   const language = useAppSelector(selectLanguage);
-  const ids = [useEntityId('REFER_STEPS_HI'), useEntityId('REFER_STEPS_EN'), useEntityId('REFERRAL_CITIES_BG_PAGE')];
+  const ids = [
+    useEntityId('REFER_STEPS_HI'),
+    useEntityId('REFER_STEPS_EN'),
+    useEntityId('REFERRAL_CITIES_BG_PAGE'),
+  ];
   const hasIds = ids.every(Boolean);
   const load = useLoadBySettings(async () => (hasIds ? picturesOf(ids) : []), [ids, language]);
   const [hindi, english, cities] = load.data ?? [];

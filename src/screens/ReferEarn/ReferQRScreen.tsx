@@ -25,7 +25,14 @@ export function ReferQRScreen() {
         <Typography variant="body_text_3" style={styles.subtitle}>
           {t('screens/ReferORScreen/scanAppDownload')}
         </Typography>
-        {!!referralLink && <CachedImage source={referralLink} resizeMode="contain" style={styles.code} testID="referral_qr" />}
+        {!!referralLink && (
+          <CachedImage
+            source={referralLink}
+            resizeMode="contain"
+            style={styles.code}
+            testID="referral_qr"
+          />
+        )}
       </View>
     </View>
   );
@@ -33,7 +40,13 @@ export function ReferQRScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, paddingBottom: 66 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingBottom: 66,
+  },
   title: { textAlign: 'center', color: colors.mediumBlack },
   subtitle: { marginTop: 4, textAlign: 'center', color: colors.lightBlack },
   code: { width: 200, height: 200, marginTop: 40 },

@@ -14,14 +14,19 @@ import { links } from '@/platform/links';
 import { colors } from '@/theme/colors';
 
 /** Without WhatsApp on the phone, nothing happens. */
-const openChat = (phone: string) => links.openURL(`whatsapp://send?phone=91${encodeURIComponent(phone)}`).catch(() => {});
+const openChat = (phone: string) =>
+  links.openURL(`whatsapp://send?phone=91${encodeURIComponent(phone)}`).catch(() => {});
 
 function Person({ user_name, user_phone }: ReferredPerson) {
   return (
     <View style={styles.person}>
       <Typography variant="title_18">{user_name}</Typography>
       {!!user_phone && (
-        <Touchable aria-label={`WhatsApp ${user_phone}`} onPress={() => openChat(user_phone)} style={styles.chat}>
+        <Touchable
+          aria-label={`WhatsApp ${user_phone}`}
+          onPress={() => openChat(user_phone)}
+          style={styles.chat}
+        >
           <WhatsappIcon />
           <Typography variant="body_text_1" style={styles.phone}>
             {user_phone}
@@ -39,7 +44,12 @@ export function ReferralList() {
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
-      <ScreenHeader headertitle={t('screens/ReferralList/yourReferral')} headerColor={colors.darkBackground} headerStyle={styles.title} hideShadow />
+      <ScreenHeader
+        headertitle={t('screens/ReferralList/yourReferral')}
+        headerColor={colors.darkBackground}
+        headerStyle={styles.title}
+        hideShadow
+      />
       {hasFailed && <FailedLoad onRetry={reload} />}
       {recordsIn(data).map((person, index) => (
         <Person key={index} {...person} />
@@ -53,7 +63,13 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   // As much room on its right as the back button takes on its left.
   title: { marginRight: 48, textAlign: 'center' },
-  person: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: colors.lighterBlack },
+  person: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lighterBlack,
+  },
   chat: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   phone: { flex: 1, color: colors.mediumBlack },
 });

@@ -8,4 +8,5 @@ const WAYS = {
   qr: { screen: 'Refer Side Menu', medium: 'QR Code' },
 };
 
-export const trackReferral = (way: keyof typeof WAYS) => trackEvent(REFER_EARN.REFER_REFER_NOW, WAYS[way]);
+export const trackReferral = (way: keyof typeof WAYS) =>
+  trackEvent(REFER_EARN.REFER_REFER_NOW, WAYS[way]);

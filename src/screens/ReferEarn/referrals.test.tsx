@@ -30,7 +30,10 @@ async function press(name: string | RegExp) {
   await settled();
 }
 
-const events = () => outbox('event').filter(({ name }) => name === 'Refer Refer Now').map(({ payload }) => payload);
+const events = () =>
+  outbox('event')
+    .filter(({ name }) => name === 'Refer Refer Now')
+    .map(({ payload }) => payload);
 
 test.each([2, 3, 4, 5, 7])('%d steps fill the row, and their labels keep apart', (count) => {
   const { column, pitch, label } = stepLayout(count, 308);
@@ -88,11 +91,17 @@ test('with an id missing the steps page asks for no picture, and shares what it 
   });
   await press('Refer Now');
   expect(await remote.requests('/cms/item')).toEqual([]);
-  expect(jest.mocked(shareOnWhatsapp).mock.calls).toEqual([[{ message: 'Join', image: 'https://pictures.example/a.png' }]]);
+  expect(jest.mocked(shareOnWhatsapp).mock.calls).toEqual([
+    [{ message: 'Join', image: 'https://pictures.example/a.png' }],
+  ]);
 });
 
 test.each([
-  ['the summary’s text', false, [[expect.objectContaining({ message: expect.stringContaining('SUNITA10') })]]],
+  [
+    'the summary’s text',
+    false,
+    [[expect.objectContaining({ message: expect.stringContaining('SUNITA10') })]],
+  ],
   ['nothing when the summary fails', true, []],
 ])('opened by a link, the steps page shares %s', async (_, fails, shares) => {
   if (fails) await remote.fail('GET', SUMMARY);

@@ -25,7 +25,11 @@ export function Headline({ amount, onMenu }: { amount?: Amount | null; onMenu: (
   return (
     <View>
       <BackRow tintColor={colors.white}>
-        <Touchable aria-label={t('screens/ReferEarn/inviteFriends')} onPress={onMenu} style={styles.menu}>
+        <Touchable
+          aria-label={t('screens/ReferEarn/inviteFriends')}
+          onPress={onMenu}
+          style={styles.menu}
+        >
           <VerticalDotsIcon />
         </Touchable>
       </BackRow>
@@ -42,7 +46,14 @@ export function Headline({ amount, onMenu }: { amount?: Amount | null; onMenu: (
 }
 
 const styles = StyleSheet.create({
-  menu: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  menu: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
   words: { paddingHorizontal: 16, textAlign: 'center', color: colors.white },
   amount: { marginTop: 8, fontSize: 50 },
 });

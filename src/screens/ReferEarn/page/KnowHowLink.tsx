@@ -11,7 +11,13 @@ import { colors } from '@/theme/colors';
 function LinkChevronIcon() {
   return (
     <Svg aria-hidden width={5} height={10} viewBox="0 0 5 10">
-      <Path d="M.8 1l3.4 4L.8 9" fill="none" stroke={colors.black} strokeWidth={1.5} strokeLinecap="round" />
+      <Path
+        d="M.8 1l3.4 4L.8 9"
+        fill="none"
+        stroke={colors.black}
+        strokeWidth={1.5}
+        strokeLinecap="round"
+      />
     </Svg>
   );
 }
@@ -34,5 +40,12 @@ export function KnowHowLink({ wa }: { wa: ReferralShare }) {
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 8, minHeight: 44 },
   label: { color: colors.white },
-  disc: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  disc: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
 });

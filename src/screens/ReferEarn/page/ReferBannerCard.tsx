@@ -13,7 +13,12 @@ import { Headline } from './Headline';
 import { KnowHowLink } from './KnowHowLink';
 import { FROM_BLACK, GROUND, TO_BLACK } from './shades';
 
-type Props = { amount?: Amount | null; backgroundImage?: string; wa: ReferralShare; onMenu: () => void };
+type Props = {
+  amount?: Amount | null;
+  backgroundImage?: string;
+  wa: ReferralShare;
+  onMenu: () => void;
+};
 
 /** The whole page, for a leader who has referred nobody yet. */
 export function ReferBannerCard({ amount, backgroundImage, wa, onMenu }: Props) {

@@ -13,11 +13,20 @@ import { ReferBannerCard } from './ReferBannerCard';
 import { ReferInviteSheet } from './ReferInviteSheet';
 import { ReferredPeople } from './ReferredPeople';
 
-function Referrals({ info, backgrounds: [page, header] }: { info: ReferralInfo; backgrounds: string[] }) {
+function Referrals({
+  info,
+  backgrounds: [page, header],
+}: {
+  info: ReferralInfo;
+  backgrounds: string[];
+}) {
   const [isInviting, setInviting] = useState(false);
   const programme = info.referralMetaInfo ?? {};
   const people = recordsIn(info.referredCustomers);
-  const ways = { wa: { waMsg: programme.waMsg, waImage: programme.waImage }, onMenu: () => setInviting(true) };
+  const ways = {
+    wa: { waMsg: programme.waMsg, waImage: programme.waImage },
+    onMenu: () => setInviting(true),
+  };
 
   return (
     <>

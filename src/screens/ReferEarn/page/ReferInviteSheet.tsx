@@ -34,7 +34,12 @@ function SignupCode({ code }: { code: string }) {
         {t('screens/ReferEarn/copyCodekare')}
       </Typography>
       <View style={styles.joined}>
-        <Input readOnly aria-label={t('screens/ReferEarn/copyCodekare')} value={code} style={styles.field} />
+        <Input
+          readOnly
+          aria-label={t('screens/ReferEarn/copyCodekare')}
+          value={code}
+          style={styles.field}
+        />
         <Button
           btnText={t('screens/ReferEarn/copyCode')}
           buttonWidth={92}
@@ -92,7 +97,13 @@ const styles = StyleSheet.create({
   qr: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: 12 },
   thumbnail: { width: 20, height: 20 },
   link: { color: colors.primary },
-  code: { alignSelf: 'stretch', gap: 6, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.lighterBlack },
+  code: {
+    alignSelf: 'stretch',
+    gap: 6,
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.lighterBlack,
+  },
   joined: { flexDirection: 'row' },
   field: {
     flex: 1,

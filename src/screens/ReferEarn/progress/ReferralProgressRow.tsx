@@ -9,7 +9,12 @@ import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { ReferralPhoneIcon, ReferralRowIcon, RewardIllustration, RewardIllustrationGrey } from './drawings';
+import {
+  ReferralPhoneIcon,
+  ReferralRowIcon,
+  RewardIllustration,
+  RewardIllustrationGrey,
+} from './drawings';
 import { ReferralSteps } from './ReferralSteps';
 
 type Props = { customer: ReferredCustomer; remember: (phoneNumber: string) => unknown };

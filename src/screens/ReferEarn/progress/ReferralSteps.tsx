@@ -32,10 +32,18 @@ export function ReferralSteps({ steps, amount }: Props) {
       <Svg aria-hidden width={ROW_WIDTH} height={ICON} style={styles.connectors}>
         {leading.map(
           ({ dashedLine }, index) =>
-            !!dashedLine && <Line key={index} {...toNext(index)} stroke={colors.lighterBlack} strokeDasharray="5 4" />,
+            !!dashedLine && (
+              <Line
+                key={index}
+                {...toNext(index)}
+                stroke={colors.lighterBlack}
+                strokeDasharray="5 4"
+              />
+            ),
         )}
         {leading.map(
-          ({ lineConfirmed }, index) => !!lineConfirmed && <Line key={index} {...toNext(index)} stroke={colors.plain_green} />,
+          ({ lineConfirmed }, index) =>
+            !!lineConfirmed && <Line key={index} {...toNext(index)} stroke={colors.plain_green} />,
         )}
       </Svg>
       {steps.map((step, index) => (
@@ -55,9 +63,21 @@ export function ReferralSteps({ steps, amount }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', width: ROW_WIDTH, alignSelf: 'center', marginTop: 16 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: ROW_WIDTH,
+    alignSelf: 'center',
+    marginTop: 16,
+  },
   connectors: { position: 'absolute', top: 0, left: 0 },
   step: { alignItems: 'center' },
   icons: { minHeight: ICON },
-  label: { minHeight: 30, marginTop: 4, fontSize: 11, textAlign: 'center', color: colors.mediumBlack },
+  label: {
+    minHeight: 30,
+    marginTop: 4,
+    fontSize: 11,
+    textAlign: 'center',
+    color: colors.mediumBlack,
+  },
 });

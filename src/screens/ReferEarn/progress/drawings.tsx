@@ -4,7 +4,8 @@ import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-nativ
 import { iconPaths } from '@/components/ui/iconPaths';
 import { colors } from '@/theme/colors';
 
-const DOODLES = 'M7 15l4-5 4 5 4-5M84 8l8 8M92 8l-8 8M7 86a5 5 0 1 0 10 0 5 5 0 1 0-10 0M82 92l5-9 5 9z';
+const DOODLES =
+  'M7 15l4-5 4 5 4-5M84 8l8 8M92 8l-8 8M7 86a5 5 0 1 0 10 0 5 5 0 1 0-10 0M82 92l5-9 5 9z';
 // prettier-ignore
 const DOTS = [[30, 7], [66, 6], [6, 38], [94, 34], [7, 60], [34, 93], [70, 92]];
 
@@ -31,9 +32,13 @@ function RewardTile({ from, to, band, ink }: Tile) {
   );
 }
 
-export const RewardIllustration = () => <RewardTile from="#24A778" to="#28D883" band="#18975D" ink={0.2} />;
+export const RewardIllustration = () => (
+  <RewardTile from="#24A778" to="#28D883" band="#18975D" ink={0.2} />
+);
 
-export const RewardIllustrationGrey = () => <RewardTile from="#F7F5F5" to="#EAEAEA" band="#E1E0E0" ink={0.08} />;
+export const RewardIllustrationGrey = () => (
+  <RewardTile from="#F7F5F5" to="#EAEAEA" band="#E1E0E0" ink={0.08} />
+);
 
 /** The padlock on a reward that is not yet earned. */
 export function ReferralRowIcon() {

@@ -1,0 +1,5 @@
+import type { Visits } from './types';
+
+export const walletVisits: Visits = {
+  WalletDynamicScreen: { givesWayTo: 'SavloMoney' },
+};
