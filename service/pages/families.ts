@@ -1,5 +1,6 @@
 import { cardEntries } from './cards';
 import { catalogueEntries } from './catalogue';
+import { contestEntries } from './contests';
 import { customerEntries } from './customers';
 import type { Entry } from './entry';
 import { fixedPageEntries } from './fixedPages';
@@ -24,6 +25,7 @@ export const familyEntries: Entry[] = [
   ...homeGridEntries,
   ...catalogueEntries,
   ...shopWindowEntries,
+  ...contestEntries,
   ...customerEntries,
   ...greetingEntries,
   ...messageEntries,

@@ -40,6 +40,7 @@ const TILES: Tile[] = [
     colours: 'cream',
     to: linkTo('PollForm', { pollFormId: SHOP_POLL_FORM }),
   },
+  { title: ['कांटेस्ट', 'Contests'], motif: 'gift', colours: 'night', to: linkTo('PlContest') },
 ];
 
 /** Right below the store card: the ways to those screens that only links lead to. */

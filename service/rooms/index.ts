@@ -6,6 +6,7 @@ import { cartRoutes } from './cart';
 import { catalogueRoutes } from './catalogue';
 import { customerProfileRoutes } from './customerProfiles';
 import { checkoutRoutes } from './checkout';
+import { contestRoutes } from './contests';
 import { customerRequestRoutes } from './customerRequests';
 import { customerRoutes } from './customers';
 import { deliveryRoutes } from './deliveries';
@@ -58,6 +59,7 @@ export const apiRoutes: Route[] = [
   ...customerRoutes,
   ...customerProfileRoutes,
   ...customerRequestRoutes,
+  ...contestRoutes,
   ...catalogueRoutes,
   ...searchRoutes,
   ...cartRoutes,

@@ -1,31 +1,35 @@
 import { get, post } from './client';
 import type { LglData } from './records/ladder';
-import type { Id, OpenRecord, Page } from './reply';
+import type {
+  ContestCustomerPage,
+  ContestDetailsResponse,
+  ContestRecord,
+  ContestSearchResult,
+} from './records/contest';
+import type { Id, Page } from './reply';
 
 type CustomerPage = Page & { contestId?: Id };
 
-type ContestCustomers = { contestLeaderCustomers?: OpenRecord[] };
-
 export const upcomingAndLive = ({ limit = 10, offset = 0 }: Page = {}) =>
-  get<OpenRecord[]>('pl-contest/leader/live-and-upcoming-contests', { limit, offset });
+  get<ContestRecord[]>('pl-contest/leader/live-and-upcoming-contests', { limit, offset });
 
 export const pastContest = ({ limit = 10, offset = 0 }: Page = {}) =>
-  get<OpenRecord[]>('pl-contest/leader/past-contests', { limit, offset });
+  get<ContestRecord[]>('pl-contest/leader/past-contests', { limit, offset });
 
 export const contestDetails = ({ contest_id = 1 }: { contest_id?: Id } = {}) =>
-  get<OpenRecord>('pl-contest/leader/contest', { contest_id });
+  get<ContestDetailsResponse>('pl-contest/leader/contest', { contest_id });
 
 export const myCustomers = ({ contestId, limit = 10, offset = 0 }: CustomerPage = {}) =>
-  get<ContestCustomers>('pl-contest/leader/contest-cx', { contestId, limit, offset });
+  get<ContestCustomerPage>('pl-contest/leader/contest-cx', { contestId, limit, offset });
 
 export const contestCxOrdered = ({ contestId, limit = 10, offset = 0 }: CustomerPage = {}) =>
-  get<ContestCustomers>('pl-contest/leader/contest-cx-ordered', { contestId, limit, offset });
+  get<ContestCustomerPage>('pl-contest/leader/contest-cx-ordered', { contestId, limit, offset });
 
 export const contestSearchTerm = ({
   contest_id = 1,
   searchTerm,
 }: { contest_id?: Id; searchTerm?: string } = {}) =>
-  get<{ notOrdered?: OpenRecord[]; ordered?: OpenRecord[] }>('pl-contest/leader/contest-cx', {
+  get<ContestSearchResult>('pl-contest/leader/contest-cx', {
     contestId: contest_id,
     searchTerm,
   });

@@ -4,6 +4,7 @@ import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { bankDetailsRoutes } from '@/screens/BankDetails/routes';
 import { categoryRoutes } from '@/screens/CategoryNavigation/routes';
+import { contestRoutes } from '@/screens/Contest/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
@@ -59,6 +60,7 @@ export const familyRoutes: FamilyRoutes = {
   ...authRoutes,
   ...bankDetailsRoutes,
   ...categoryRoutes,
+  ...contestRoutes,
   ...couponRoutes,
   ...customerChoiceRoutes,
   ...customerProfileRoutes,

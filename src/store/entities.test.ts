@@ -6,7 +6,7 @@ import { getVacationDetails } from './slices/vacation';
 
 const idle = { pending: false, success: false, error: false, fetched: false };
 const { pending, success, error, fetched } = contests.getContestDetailsContest;
-const data = { name: 'Diwali' };
+const data = { contest_name: 'Diwali' };
 
 test.each([
   [[], { data: {}, api: { ...idle, pending: true } }],

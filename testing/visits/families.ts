@@ -1,4 +1,5 @@
 import { buyingVisits } from './buying';
+import { contestVisits } from './contests';
 import { customerVisits } from './customers';
 import { categoryVisits } from './categories';
 import { firstDayVisits } from './firstDays';
@@ -15,6 +16,7 @@ import { withdrawalVisits } from './withdrawal';
 
 export const familyVisits: Visits = {
   ...buyingVisits,
+  ...contestVisits,
   ...customerVisits,
   ...categoryVisits,
   ...firstDayVisits,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-import { defaultAvatarURL } from '@/platform/settings';
+import { defaultAvatarURL, defaultLeaderImageURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 
 import { CachedImage } from '../ui/CachedImage';
@@ -10,7 +10,7 @@ import { CachedImage } from '../ui/CachedImage';
 /** A round picture of a person. A drawn figure stands in where there is none, or it fails. */
 export function Avatar({ address, size }: { address?: string | null; size: number }) {
   const [failedUri, setFailedUri] = useState('');
-  const uri = address || defaultAvatarURL;
+  const uri = (address !== defaultLeaderImageURL && address) || defaultAvatarURL;
   const box = { width: size, height: size };
 
   return (

@@ -40,6 +40,8 @@ export const ratingFaceURLs = {
   highlighted: settings.RATING_FACE_HIGHLIGHTED_URL,
   animated: settings.RATING_FACE_ANIMATED_URL,
 };
+/** What the service sends for a leader without a photo. */
+export const defaultLeaderImageURL = settings.DEFAULT_LEADER_IMAGE_URL;
 /** Empty for the member's initials. */
 export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL);
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;

@@ -59,6 +59,7 @@ const definitions = {
   RATING_FACE_HIGHLIGHTED_URL: { form: faceAddress, otherwise: '' },
   RATING_FACE_ANIMATED_URL: { form: faceAddress, otherwise: '' },
   DEFAULT_AVATAR_URL: { form: address, otherwise: '' },
+  DEFAULT_LEADER_IMAGE_URL: { form: address, otherwise: '' },
   DEFAULT_MEMBER_PICTURE_URL: { form: address, otherwise: '', locally: '/media/portrait.webp' },
   WALL_SHARE_URL: { form: address, otherwise: '' },
   PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },

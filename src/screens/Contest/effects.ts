@@ -1,3 +1,138 @@
-import type { EffectGroup } from '@/effects/handlers';
+import type { Action } from '@reduxjs/toolkit';
+import { put, select } from 'typed-redux-saga';
 
-export const contestWatchers: EffectGroup = [];
+import {
+  contestCxOrdered,
+  contestDetails,
+  myCustomers,
+  pastContest,
+  upcomingAndLive,
+} from '@/api/contests';
+import { ApiFailure } from '@/api/failure';
+import type { ContestRecord } from '@/api/records/contest';
+import { recordsIn, type Answer } from '@/api/reply';
+import { latest, type EffectGroup } from '@/effects/handlers';
+import { load } from '@/effects/load';
+import { t } from '@/i18n';
+import type { ApiEntity, asyncActionCreator, RequestAction } from '@/store/requestState';
+import {
+  contestActions,
+  contestCxOrderedSelector,
+  contestDetailsSelector,
+  liveUpcomingDataSelector,
+  moreCustLoadingSelector,
+  moreOrderedCustLoadingSelector,
+  myCustomersSelector,
+  pastContestSelector,
+  type ContestRequest,
+} from '@/store/slices/contest';
+import type { ContestSection } from '@/store/slices/contestViews';
+
+import { detailsViewOf } from './detailsView';
+import { isAhead } from './times';
+
+const ALL_CONTESTS = { limit: 50, offset: 0 };
+
+export const PAGE_SIZE = 10;
+
+/** What each of the two customer lists is asked with, and where it is held. */
+export const CUSTOMER_LISTS = {
+  myCustomers: {
+    operation: myCustomers,
+    request: contestActions.getMyCustomersContest,
+    selectEntity: myCustomersSelector,
+    setLoadingMore: contestActions.updateMoreCustomerLoading,
+    selectLoadingMore: moreCustLoadingSelector,
+  },
+  contestCxOrdered: {
+    operation: contestCxOrdered,
+    request: contestActions.getContestCxOrderedContest,
+    selectEntity: contestCxOrderedSelector,
+    setLoadingMore: contestActions.updateMoreOrderedCustLoading,
+    selectLoadingMore: moreOrderedCustLoadingSelector,
+  },
+};
+
+export type CustomerList = keyof typeof CUSTOMER_LISTS;
+
+function requiredList<Row>(list: Row[] | null | undefined) {
+  if (!Array.isArray(list)) throw new ApiFailure('noValue');
+  return recordsIn(list);
+}
+
+function fill<Data, Body>(
+  request: ReturnType<typeof asyncActionCreator<Data>>,
+  { api }: ApiEntity<Data>,
+  ask: () => Answer<Body>,
+  read: (body: Body) => Data,
+) {
+  return load({
+    ask,
+    loaded: (body): Action[] => [
+      request.success(read(body)),
+      ...(api.fetched ? [] : [request.fetched()]),
+    ],
+    failed: (err) => request.error({ err }),
+  });
+}
+
+function sectionsOf(body: ContestRecord[]) {
+  const contests = requiredList(body);
+  const upcoming = contests.filter(({ start_time }) => isAhead(start_time));
+  const live = contests.filter((contest) => !upcoming.includes(contest));
+  const sections: ContestSection[] = [
+    { title: t('screens/Contest/live'), icon: 'LIVE', type: 'Live', data: live },
+    { title: t('screens/Contest/upcoming'), icon: 'UPCOMING', type: 'Upcoming', data: upcoming },
+  ];
+  return sections.filter(({ data }) => data.length > 0);
+}
+
+function* loadLiveUpcomingContests() {
+  const held = yield* select(liveUpcomingDataSelector);
+  const ask = () => upcomingAndLive(ALL_CONTESTS);
+  yield* fill(contestActions.getLiveUpcomingContest, held, ask, sectionsOf);
+}
+
+function* loadPastContests() {
+  const held = yield* select(pastContestSelector);
+  const ask = () => pastContest(ALL_CONTESTS);
+  yield* fill(contestActions.getPastContest, held, ask, requiredList);
+}
+
+function* loadContestDetails({ payload }: RequestAction<ContestRequest>) {
+  const held = yield* select(contestDetailsSelector);
+  const ask = () => contestDetails(payload);
+  yield* fill(contestActions.getContestDetailsContest, held, ask, detailsViewOf);
+}
+
+function customerPages(list: CustomerList) {
+  const { operation, request, selectEntity, setLoadingMore } = CUSTOMER_LISTS[list];
+
+  return latest(request.pending, function* ({ payload }) {
+    const { contest_id, limit = PAGE_SIZE, offset = 0 } = payload ?? {};
+    const held = yield* select(selectEntity);
+    const before = offset ? held.data.contestLeaderCustomers : [];
+    // A first page takes over from a further one that was on its way.
+    if (!offset) yield* put(setLoadingMore(false));
+
+    const ask = () => operation({ contestId: contest_id, limit, offset });
+    yield* fill(request, held, ask, (body) => {
+      const page = requiredList(body.contestLeaderCustomers);
+      return {
+        contestLeaderCustomers: [...before, ...page],
+        orderedCx: Number(body.orderedCx) || 0,
+        totalCx: Number(body.totalCx) || 0,
+        lastPageSize: page.length,
+      };
+    });
+    if (offset) yield* put(setLoadingMore(false));
+  });
+}
+
+export const contestWatchers: EffectGroup = [
+  latest(contestActions.getLiveUpcomingContest.pending, loadLiveUpcomingContests),
+  latest(contestActions.getPastContest.pending, loadPastContests),
+  latest(contestActions.getContestDetailsContest.pending, loadContestDetails),
+  customerPages('myCustomers'),
+  customerPages('contestCxOrdered'),
+];

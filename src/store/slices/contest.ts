@@ -1,21 +1,41 @@
-import type { Id, OpenRecord } from '@/api/reply';
+import type { ContestCustomer, ContestRecord } from '@/api/records/contest';
+import type { Id } from '@/api/reply';
 
 import { contestType } from '../actionTypes';
 import { followRequests, pendingEntity } from '../entities';
-import { actionCreator, asyncActionCreator, type ApiEntity } from '../requestState';
+import {
+  actionCreator,
+  apiFetchedState,
+  asyncActionCreator,
+  type ApiEntity,
+  type RequestAction,
+} from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
+import type { ContestDetailsView, ContestSection } from './contestViews';
 
-type CustomerPages = { contestLeaderCustomers: OpenRecord[]; orderedCx?: number; totalCx?: number };
+type CustomerPages = {
+  contestLeaderCustomers: ContestCustomer[];
+  orderedCx?: number;
+  totalCx?: number;
+  lastPageSize?: number;
+};
+
+export type ContestRequest = { contest_id?: Id; limit?: number; offset?: number };
+
+/** The entries that hold one contest at a time, for all screens. */
+export type OfOneContest = 'contestDetails' | 'myCustomers' | 'contestCxOrdered';
 
 export type ContestState = {
-  liveUpcoming: ApiEntity<OpenRecord[]>;
-  pastContest: ApiEntity<OpenRecord[]>;
-  contestDetails: ApiEntity<OpenRecord>;
+  liveUpcoming: ApiEntity<ContestSection[]>;
+  pastContest: ApiEntity<ContestRecord[]>;
+  contestDetails: ApiEntity<Partial<ContestDetailsView>>;
   myCustomers: ApiEntity<CustomerPages>;
   contestCxOrdered: ApiEntity<CustomerPages>;
   moreCustomerLoading: boolean;
   moreOrderedCustLoading: boolean;
+  /** The latest request of each: it says whose contest the entry holds. */
+  asked: { [Entry in OfOneContest]?: ContestRequest };
 };
 
 const initialState: ContestState = {
@@ -26,6 +46,7 @@ const initialState: ContestState = {
   contestCxOrdered: pendingEntity({ contestLeaderCustomers: [] }),
   moreCustomerLoading: false,
   moreOrderedCustLoading: false,
+  asked: {},
 };
 
 type Stem =
@@ -34,7 +55,6 @@ type Stem =
   | 'GET_CONTEST_DETAILS'
   | 'GET_MY_CUSTOMERS'
   | 'GET_CONTEST_CX_ORDERED';
-type PageRequest = { contest_id: Id; limit: number; offset: number };
 
 const request = <Data, Request = object>(stem: Stem) =>
   asyncActionCreator<Data, Request>(
@@ -45,14 +65,31 @@ const request = <Data, Request = object>(stem: Stem) =>
   );
 
 export const contestActions = {
-  getLiveUpcomingContest: request<OpenRecord[]>('GET_LIVE_UPCOMING'),
-  getPastContest: request<OpenRecord[]>('GET_PAST_CONTEST'),
-  getContestDetailsContest: request<OpenRecord, { contest_id?: Id }>('GET_CONTEST_DETAILS'),
-  getMyCustomersContest: request<CustomerPages, PageRequest>('GET_MY_CUSTOMERS'),
-  getContestCxOrderedContest: request<CustomerPages, PageRequest>('GET_CONTEST_CX_ORDERED'),
+  getLiveUpcomingContest: request<ContestSection[]>('GET_LIVE_UPCOMING'),
+  getPastContest: request<ContestRecord[]>('GET_PAST_CONTEST'),
+  getContestDetailsContest: request<Partial<ContestDetailsView>, ContestRequest>(
+    'GET_CONTEST_DETAILS',
+  ),
+  getMyCustomersContest: request<CustomerPages, ContestRequest>('GET_MY_CUSTOMERS'),
+  getContestCxOrderedContest: request<CustomerPages, ContestRequest>('GET_CONTEST_CX_ORDERED'),
   updateMoreCustomerLoading: actionCreator<boolean>(contestType.MORE_CUSTOMERS_LOADING),
   updateMoreOrderedCustLoading: actionCreator<boolean>(contestType.MORE_ORDERED_CUSTOMERS_LOADING),
 };
+
+export const isSameContest = (one?: ContestRequest, other?: ContestRequest) =>
+  String(one?.contest_id) === String(other?.contest_id);
+
+/** A request for another contest empties the entry: its failure must not show the former one. */
+const asking =
+  (entry: OfOneContest) =>
+  (state: ContestState, { payload }: RequestAction<ContestRequest>): ContestState => ({
+    ...state,
+    asked: { ...state.asked, [entry]: payload },
+    [entry]: {
+      data: (isSameContest(state.asked[entry], payload) ? state : initialState)[entry].data,
+      api: apiFetchedState({ pending: true }, state[entry].api),
+    },
+  });
 
 export const contest = entitySlice(initialState, (builder) =>
   followRequests(builder, {
@@ -62,6 +99,9 @@ export const contest = entitySlice(initialState, (builder) =>
     myCustomers: contestActions.getMyCustomersContest,
     contestCxOrdered: contestActions.getContestCxOrderedContest,
   })
+    .addCase(contestActions.getContestDetailsContest.pending, asking('contestDetails'))
+    .addCase(contestActions.getMyCustomersContest.pending, asking('myCustomers'))
+    .addCase(contestActions.getContestCxOrderedContest.pending, asking('contestCxOrdered'))
     .addCase(contestActions.updateMoreCustomerLoading, (state, { payload }) => ({
       ...state,
       moreCustomerLoading: payload === true,
@@ -73,4 +113,13 @@ export const contest = entitySlice(initialState, (builder) =>
     .addCase(leaderChanged, () => initialState),
 );
 
-export const selectContest = (state: { contest: ContestState }) => state.contest;
+type Root = { contest: ContestState };
+
+export const selectContest = (state: Root) => state.contest;
+export const liveUpcomingDataSelector = (state: Root) => state.contest.liveUpcoming;
+export const pastContestSelector = (state: Root) => state.contest.pastContest;
+export const contestDetailsSelector = (state: Root) => state.contest.contestDetails;
+export const myCustomersSelector = (state: Root) => state.contest.myCustomers;
+export const contestCxOrderedSelector = (state: Root) => state.contest.contestCxOrdered;
+export const moreCustLoadingSelector = (state: Root) => state.contest.moreCustomerLoading;
+export const moreOrderedCustLoadingSelector = (state: Root) => state.contest.moreOrderedCustLoading;

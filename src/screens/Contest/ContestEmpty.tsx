@@ -1,0 +1,11 @@
+import { EmptyView } from '@/components/ui/EmptyView';
+import { useT } from '@/i18n';
+
+import { NoPrizePicture } from './drawings';
+
+type Props = { text: 'noContest' | 'noPastContest' | 'orderedEmptyList' };
+
+export function ContestEmpty({ text }: Props) {
+  const t = useT();
+  return <EmptyView picture={<NoPrizePicture />} title={t(`screens/Contest/${text}`)} />;
+}

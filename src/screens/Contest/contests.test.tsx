@@ -1,0 +1,164 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { viewCapture } from '@/platform/viewCapture';
+import { NavigationService } from '@/routes/NavigationService';
+import type { RouteParams } from '@/routes/params';
+import type { ScreenName } from '@/routes/tree';
+
+import { contestIds } from '../../../service/trade/firstDay/contests';
+import { outbox } from '../../../testing/outbox';
+import { renderScreen, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { contestWatchers } from './effects';
+
+const remote = withLocalService();
+
+const path = (end: string) => `/pl-contest/leader/${end}`;
+const live = { contest_id: contestIds.live };
+
+async function open(name: ScreenName, params?: RouteParams) {
+  await remote.signIn({ language: 'en' });
+  await renderScreen(name, { params, effects: [contestWatchers] });
+  await act(remote.quiet);
+}
+
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await act(remote.quiet);
+}
+
+const eventNames = () => [...new Set(outbox('event').map(({ name }) => name))];
+const pause = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+
+test.each([
+  ['PlContest', 'live-and-upcoming-contests', 'Live'],
+  ['PastContest', 'past-contests', 'King of the kitchen'],
+  ['MyCustomers', 'contest-cx', 'Asha Mehta'],
+  ['OrderedList', 'contest-cx-ordered', 'सीमा यादव'],
+] as const)('%s offers to try again after an answer without its list', async (name, end, text) => {
+  await remote.answer({ method: 'GET', path: path(end), body: {} });
+  await open(name, live);
+  await press(/try again/i);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+describe("a contest's page", () => {
+  const BLOCKS = [
+    'Eligibility',
+    'Contest Update',
+    'Your task',
+    'My performance',
+    'Your Journey',
+    'Contest Rules',
+    'Tips',
+  ];
+
+  test.each([
+    [live, ['Your task', 'Your Journey', 'Contest Rules', 'Tips']],
+    [{ ...live, isPastContest: 'true' }, ['Your Journey']],
+    [{ contest_id: contestIds.viewOnly }, ['Eligibility', 'Contest Rules']],
+    [{ contest_id: contestIds.startingLater }, ['Contest Rules', 'Tips']],
+    [{ contest_id: contestIds.paid }, ['Contest Update', 'My performance', 'Your Journey']],
+  ])('%j shows %j', async (params, blocks) => {
+    await open('ContestOverview', params);
+    expect(BLOCKS.filter((title) => screen.queryByText(title))).toEqual(blocks);
+  });
+
+  test('never shows another contest, and asks again on its return', async () => {
+    await open('ContestOverview', live);
+    await remote.fail('GET', path('contest'));
+    act(() => NavigationService.push('ContestOverview', { contest_id: contestIds.paid }));
+    await act(remote.quiet);
+    expect(screen.queryByText('Your task')).toBeNull();
+    await press(/try again/i);
+    expect(screen.getByText('The monthly challenge')).toBeTruthy();
+
+    act(() => NavigationService.goBack());
+    expect(await screen.findByText('An order from every home')).toBeTruthy();
+  });
+
+  test('the result comes once per visit, also when the service has not noted it', async () => {
+    await remote.fail('POST', path('contest-result-viewed'));
+    await open('ContestOverview', { contest_id: contestIds.withoutLevel });
+    await screen.findByText('Better luck next time!');
+    await press('Go back to contest page');
+    await pause(400);
+
+    expect(screen.getByText(/You did not clear any level/)).toBeTruthy();
+    expect(screen.getAllByText('₹0')).toHaveLength(2);
+    expect(screen.queryByText('Better luck next time!')).toBeNull();
+    expect(await remote.requests(path('contest'))).toHaveLength(2);
+    expect(await remote.requests(path('contest-result-viewed'))).toHaveLength(1);
+  });
+
+  test('a failed capture shares nothing, and a double press opens one composer', async () => {
+    const capture = jest.spyOn(viewCapture, 'capture').mockRejectedValueOnce(new Error('no room'));
+    await open('ContestOverview', { contest_id: contestIds.paid });
+    await press('Share your result');
+    expect(shownRoute().name).toBe('ContestOverview');
+
+    capture.mockClear().mockResolvedValue('file:///card.jpg');
+    fireEvent.press(screen.getByRole('button', { name: 'Share your result' }));
+    await press('Share your result');
+    expect(capture).toHaveBeenCalledTimes(1);
+    expect(shownRoute()).toEqual({
+      name: 'NayaPost',
+      params: { postImageUri: 'file:///card.jpg', createdFromTemplate: true },
+    });
+  });
+});
+
+describe("a contest's customers", () => {
+  const CUSTOMERS = path('contest-cx');
+  const answerPage = (contestLeaderCustomers: object[]) =>
+    remote.answer({
+      method: 'GET',
+      path: CUSTOMERS,
+      body: { contestLeaderCustomers, totalCx: 50 },
+    });
+
+  test('a page without cards leads to the next, and an empty page ends the list', async () => {
+    await answerPage(Array(10).fill({ is_new_user: true }));
+    await answerPage([{ user_name: 'Rekha' }]);
+    await answerPage([{ is_new_user: true }]);
+    await answerPage([]);
+    await open('MyCustomers', live);
+    await screen.findByText('Rekha');
+    for (let end = 0; end < 3; end++) {
+      fireEvent(screen.getByText('Rekha'), 'endReached');
+      await act(remote.quiet);
+    }
+    const offsets = (await remote.requests(CUSTOMERS)).map(({ query }) => query.offset);
+    expect(offsets).toEqual(['0', '10', '11', '12']);
+  });
+
+  test("a failed search drops the earlier term's customers, and can be tried again", async () => {
+    await open('MyCustomers', live);
+    const type = (text: string) =>
+      fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
+    type('सी');
+    type(' सीमा ');
+    await screen.findByText('Commission');
+
+    await remote.fail('GET', CUSTOMERS);
+    type('asha');
+    await waitFor(() => expect(screen.queryByText('सीमा यादव')).toBeNull());
+    await press(/try again/i);
+    expect(screen.getByText('Asha Mehta')).toBeTruthy();
+    const terms = (await remote.requests(CUSTOMERS)).flatMap(({ query }) => query.searchTerm ?? []);
+    expect([...new Set(terms)]).toEqual(['सीमा', 'asha']);
+  });
+
+  test.each([
+    ['Rekha', 'Cx Page Name Clicked'],
+    ['₹12.50', 'Cart Viewed'],
+    ['Ordered on 5 March 2024', 'Order clicked'],
+  ])('a press on "%s" sends "%s" alone', async (text, event) => {
+    const order_details = { created_at: '2024-03-05', expected_commission: 12.5, items: [{}] };
+    const body = { contestLeaderCustomers: [{ user_name: 'Rekha', order_details }] };
+    await remote.answer({ method: 'GET', path: path('contest-cx-ordered'), body });
+    await open('OrderedList', live);
+    fireEvent.press(await screen.findByText(text));
+    expect(eventNames()).toEqual([event]);
+  });
+});

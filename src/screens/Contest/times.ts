@@ -1,0 +1,43 @@
+import type { Language } from '@/api/records/leader';
+import { dayNumber, getDayMonthYear, getTime, readDate, type DateInput } from '@/i18n/dates';
+import type { ContestStartCountdown } from '@/store/slices/contestViews';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 86_400_000;
+
+/** NaN for what is no date, which is thus neither ahead nor past. */
+const msUntil = (moment: DateInput) => Number(readDate(moment)) - Date.now();
+
+const calendarDaysUntil = (date: Date) => dayNumber(date) - dayNumber(new Date());
+
+export const isAhead = (moment: DateInput) => msUntil(moment) > 0;
+
+export const hasPassed = (moment: DateInput) => msUntil(moment) < 0;
+
+export function countdownTo(moment: DateInput): ContestStartCountdown | null {
+  const start = readDate(moment);
+  if (!start || !isAhead(start)) return null;
+  if (calendarDaysUntil(start) === 0) return { final_date: getTime(start), time_flag: true };
+  return { final_date: Math.max(1, Math.trunc(msUntil(start) / DAY_MS)), time_flag: null };
+}
+
+/** How long until the results are worked out again. */
+export function timeToNextUpdate(next: DateInput, language: Language) {
+  const minutes = Math.trunc(msUntil(next) / MINUTE_MS);
+  if (Number.isNaN(minutes)) return '';
+  return minutes < 60
+    ? `${Math.abs(minutes % 60)} ${language === 'en' ? 'minute' : 'मिनट'}`
+    : `${Math.trunc(minutes / 60)} ${language === 'en' ? 'hour' : 'घंटे'}`;
+}
+
+/** When a payout arrives. */
+export function getDayMonthContestUpdate(moment: DateInput, language: Language) {
+  const date = readDate(moment);
+  if (!date) return '';
+  const day = getDayMonthYear(date);
+  const [today, tomorrow, otherDay] =
+    language === 'en'
+      ? ['end of the day', 'tomorrow', `on ${day}`]
+      : ['आज आ जायेगा', 'कल तक आ जायेगा', `${day} को आएगा`];
+  return [today, tomorrow][calendarDaysUntil(date)] ?? otherDay;
+}
