@@ -58,7 +58,7 @@ test("an ended contest's result comes once, and a paid reward stands in the wall
   await press(page, 'Back');
   await press(page, 'Star of the neighbourhood');
   await press(page, /Orders Placed/i);
-  await expect(page.getByText('Commission').first()).toBeVisible();
+  await expect(page.getByText(/^Ordered on/).first()).toBeVisible();
   await expect(praise).toHaveCount(0);
   expect(await service.requests('/pl-contest/leader/contest-result-viewed')).toHaveLength(1);
 

@@ -41,6 +41,7 @@ const TILES: Tile[] = [
     to: linkTo('PollForm', { pollFormId: SHOP_POLL_FORM }),
   },
   { title: ['कांटेस्ट', 'Contests'], motif: 'gift', colours: 'night', to: linkTo('PlContest') },
+  { title: ['कांटेस्ट', 'Contests'], motif: 'gift', colours: 'saffron', to: linkTo('PlContest') },
 ];
 
 /** Right below the store card: the ways to those screens that only links lead to. */

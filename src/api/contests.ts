@@ -1,11 +1,11 @@
 import { get, post } from './client';
-import type { LglData } from './records/ladder';
 import type {
   ContestCustomerPage,
   ContestDetailsResponse,
   ContestRecord,
   ContestSearchResult,
 } from './records/contest';
+import type { LglData } from './records/ladder';
 import type { Id, Page } from './reply';
 
 type CustomerPage = Page & { contestId?: Id };

@@ -21,7 +21,7 @@ const CONFETTI = [
 ] as const;
 
 /** 100 wide and 104 high. */
-function Trophy({ light, dark, at }: typeof GOLD & { at: string }) {
+function Trophy({ light, dark, at }: Record<'light' | 'dark' | 'at', string>) {
   return (
     <G transform={at}>
       <Path

@@ -24,6 +24,7 @@ import {
   moreOrderedCustLoadingSelector,
   myCustomersSelector,
   pastContestSelector,
+  selectContest,
   type ContestRequest,
 } from '@/store/slices/contest';
 import type { ContestSection } from '@/store/slices/contestViews';
@@ -106,11 +107,11 @@ function* loadContestDetails({ payload }: RequestAction<ContestRequest>) {
 }
 
 function customerPages(list: CustomerList) {
-  const { operation, request, selectEntity, setLoadingMore } = CUSTOMER_LISTS[list];
+  const { operation, request, setLoadingMore } = CUSTOMER_LISTS[list];
 
   return latest(request.pending, function* ({ payload }) {
     const { contest_id, limit = PAGE_SIZE, offset = 0 } = payload ?? {};
-    const held = yield* select(selectEntity);
+    const held = (yield* select(selectContest))[list];
     const before = offset ? held.data.contestLeaderCustomers : [];
     // A first page takes over from a further one that was on its way.
     if (!offset) yield* put(setLoadingMore(false));
