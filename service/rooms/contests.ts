@@ -15,14 +15,8 @@ import { sheetItemOf } from '../orders/sheetItems';
 import { CONTEST_RULES } from '../pages/contests';
 import { get, post, refuse, type Call, type Route } from '../router';
 import { cashbackOf } from '../trade/cashback';
-import {
-  contests,
-  hasEnded,
-  rewardRowOf,
-  standingIn,
-  type Contest,
-  type Entrant,
-} from '../trade/contests';
+import { contests, hasEnded, rewardRowOf, standingIn, type Entrant } from '../trade/contests';
+import type { Contest } from '../trade/contestTerms';
 import { customerFigures } from '../trade/customerFigures';
 import { sumOf } from '../trade/money';
 import { commissionOn, payableOf } from '../trade/orders';

@@ -1,26 +1,10 @@
 import { defineBook, type Ledger } from '../ledger';
-import type { Picture } from '../media/picture';
 import { customersOf } from '../neighbourhood/customers';
 import { now } from '../neighbourhood/days';
-import type { Words } from '../neighbourhood/language';
 import { ordersOf, walletOf } from './books';
+import type { Contest } from './contestTerms';
 import { firstContests } from './firstDay/contests';
 import { isOpen } from './orders';
-
-export type Contest = {
-  id: number;
-  name: Words;
-  /** Of its banner. Without them it has none. */
-  colours?: Picture['colours'];
-  /** Held for leaders elsewhere: those of this town may only look. */
-  isViewOnly?: boolean;
-  startsAt: string;
-  endsAt: string;
-  paysAt: string;
-  slabs: { low: number; payout: number }[];
-  /** The phones of the leaders who have seen their result. */
-  seenBy: string[];
-};
 
 export const contests = defineBook<Contest[]>('contests', firstContests);
 

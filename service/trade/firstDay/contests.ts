@@ -1,6 +1,6 @@
 import { dayFromToday, endOf, now } from '../../neighbourhood/days';
 import { leaderPhones } from '../../neighbourhood/leaderPhones';
-import type { Contest } from '../contests';
+import type { Contest } from '../contestTerms';
 
 /** Named by how they stand for the approved leader. */
 export const contestIds = {

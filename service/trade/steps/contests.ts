@@ -1,6 +1,7 @@
 import type { Ledger } from '../../ledger';
 import { now } from '../../neighbourhood/days';
-import { rewardRowOf, standingIn, type Contest } from '../contests';
+import { rewardRowOf, standingIn } from '../contests';
+import type { Contest } from '../contestTerms';
 import { writeWalletRow } from './wallet';
 
 /** Puts the leader's reward into the wallet, once its day has come. */
