@@ -40,7 +40,6 @@ const TILES: Tile[] = [
     colours: 'cream',
     to: linkTo('PollForm', { pollFormId: SHOP_POLL_FORM }),
   },
-  { title: ['कांटेस्ट', 'Contests'], motif: 'gift', colours: 'night', to: linkTo('PlContest') },
   { title: ['कांटेस्ट', 'Contests'], motif: 'gift', colours: 'saffron', to: linkTo('PlContest') },
 ];
 
