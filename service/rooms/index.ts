@@ -31,6 +31,7 @@ import { registrationRoutes } from './registration';
 import { returnRoutes } from './returns';
 import { salesRoutes } from './sales';
 import { searchRoutes } from './search';
+import { shopRoutes } from './shop';
 import { signInRoutes } from './signIn';
 import { startUpRoutes } from './startUp';
 import { supportRoutes } from './support';
@@ -48,6 +49,7 @@ import { wallVisitRoutes } from './wallVisits';
 export const apiRoutes: Route[] = [
   ...ownPurchaseRoutes,
   ...payNowRoutes,
+  ...shopRoutes,
   ...signInRoutes,
   ...startUpRoutes,
   ...registrationRoutes,

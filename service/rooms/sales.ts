@@ -1,7 +1,14 @@
-import type { CommissionTotal, MonthwiseSales } from '../../src/api/shop';
+import { addMonths } from 'date-fns';
+
+import type { MonthOverview } from '../../src/api/records/shop';
+import type { CommissionTotal, MonthReport, MonthwiseSales } from '../../src/api/shop';
+import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { get, refuse, type Call, type Route } from '../router';
+import { salesByCustomer, salesByItem, salesByProductType } from '../shop/report';
+import { ordersOf } from '../trade/books';
 import { monthFigures, monthOf } from '../trade/months';
+import { isSold } from '../trade/orders';
 
 const monthLabel = new Intl.DateTimeFormat('en', { month: 'long', year: 'numeric' });
 
@@ -23,9 +30,9 @@ const credit = (type: string, status: string, total_commission: number): Commiss
   total_commission,
 });
 
-function monthTotals(call: Call) {
+function monthTotals(call: Call, day: Date) {
   const { phone } = signedInLeader(call);
-  const figures = monthFigures(call.ledger, phone, monthOf(monthLabelled(call.query.aggDate)));
+  const figures = monthFigures(call.ledger, phone, monthOf(day));
   const { deliveredSales, pendingSales, totalSales } = figures;
   return {
     salesDetails: { deliveredSales, pendingSales, totalSales },
@@ -35,6 +42,37 @@ function monthTotals(call: Call) {
       credit('bonus-commission-credit', 'processed', figures.bonus),
     ],
   };
+}
+
+function askedMonth({ query: { aggDate = '' } }: Call) {
+  if (!/^\d{4}-(0[1-9]|1[0-2])-01$/.test(aggDate)) {
+    refuse(400, 'aggDate must be the first day of a month, such as "2024-05-01".');
+  }
+  return new Date(`${aggDate}T12:00`);
+}
+
+function monthReport(call: Call): MonthReport {
+  const { phone, record } = signedInLeader(call);
+  const day = askedMonth(call);
+  const { salesDetails, commissionsDetails } = monthTotals(call, day);
+  const allSold = ordersOf(call.ledger, phone).filter(isSold);
+  const sold = allSold.filter(({ placedAt }) => monthOf(placedAt) === monthOf(day));
+  const earlier = allSold.filter(({ placedAt }) => monthOf(placedAt) < monthOf(day));
+  return {
+    customerDetails: salesByCustomer(sold, new Set(earlier.map(({ buyer }) => buyer.id))),
+    productDetails: salesByProductType(sold, sayTo(record)),
+    skuDetails: salesByItem(sold, sayTo(record)),
+    salesOverview: salesDetails,
+    commissionsOverview: commissionsDetails,
+  };
+}
+
+function lastSixMonths(call: Call): MonthOverview[] {
+  const { phone } = signedInLeader(call);
+  return [-5, -4, -3, -2, -1, 0].map((back) => {
+    const month = monthOf(addMonths(askedMonth(call), back));
+    return { month: `${month}-01`, totalSales: monthFigures(call.ledger, phone, month).totalSales };
+  });
 }
 
 function thisMonthsSales(call: Call) {
@@ -50,6 +88,8 @@ function thisMonthsSales(call: Call) {
 }
 
 export const salesRoutes: Route[] = [
-  get('/us/sales-report/get-total-sales', monthTotals),
+  get('/us/sales-report/get-total-sales', (call) => monthTotals(call, monthLabelled(call.query.aggDate))),
+  get('/us/sales-report/get-overall-report', monthReport),
+  get('/us/sales-report/get-last-6-months-overview', lastSixMonths),
   get('/leader/v2/monthwise-sales-commission', thisMonthsSales),
 ];

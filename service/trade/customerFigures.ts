@@ -4,7 +4,7 @@ import { dayFromToday, dayOf } from '../neighbourhood/days';
 import type { Segment } from '../neighbourhood/segments';
 import { ordersOf } from './books';
 import { sumOf } from './money';
-import { commissionOn, isOpen, payableOf } from './orders';
+import { commissionOn, isSold, payableOf } from './orders';
 
 /** A customer is new for this long, and each such span is compared with the one before. */
 const SPAN_DAYS = 30;
@@ -24,7 +24,7 @@ export function customerFigures(ledger: Ledger, customer: Customer) {
   const orders = ordersOf(ledger, customer.leaderPhone).filter(
     ({ buyer }) => buyer.id === customer.id,
   );
-  const sold = orders.filter((order) => order.state === 'delivered' || isOpen(order));
+  const sold = orders.filter(isSold);
   const salesWhen = (counts: (placedAt: string) => boolean) =>
     sumOf(
       sold.filter(({ placedAt }) => counts(placedAt)),

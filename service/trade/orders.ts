@@ -130,6 +130,9 @@ export const linesOf = (order: Order, child: ChildOrder) =>
 
 export const isOpen = ({ state }: Order) => WAY_TO_LEADER.some((one) => one === state);
 
+/** It counts among the sales: it was neither cancelled nor refused. */
+export const isSold = (order: Order) => order.state === 'delivered' || isOpen(order);
+
 export const canBeCancelled = ({ state }: Order) => state === 'placed' || state === 'packed';
 
 export type ReturnWindow = { state: 'notBegun' | 'open' | 'closed'; daysLeft: number };

@@ -1,5 +1,6 @@
 import { get } from './client';
 import type { Amount } from './records/money';
+import type { CustomerSalesRow, ItemSalesRow, MonthOverview, ProductTypeSalesRow, ShopStats, ShopUpdate } from './records/shop';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type SalesTotals = { deliveredSales?: Amount; pendingSales?: Amount; totalSales?: Amount };
@@ -7,9 +8,9 @@ export type SalesTotals = { deliveredSales?: Amount; pendingSales?: Amount; tota
 export type CommissionTotal = { type?: string; status?: string; total_commission?: Amount };
 
 export type MonthReport = {
-  customerDetails?: unknown;
-  productDetails?: unknown;
-  skuDetails?: unknown;
+  customerDetails?: CustomerSalesRow[];
+  productDetails?: ProductTypeSalesRow[];
+  skuDetails?: ItemSalesRow[];
   salesOverview?: SalesTotals;
   commissionsOverview?: CommissionTotal[];
 };
@@ -25,16 +26,16 @@ export type MonthwiseSales = {
 // Days are written "YYYY-MM-DD"; a month is named by its first day.
 
 export const getShopStats = ({ id, date }: { id?: Id; date: string }) =>
-  get<OpenRecord>('/us/my-shop/get-sales-overview', { id, aggDate: date });
+  get<ShopStats>('/us/my-shop/get-sales-overview', { id, aggDate: date });
 
 export const getUpdates = ({ limit = 10, offset = 0 }: Page = {}) =>
-  get<OpenRecord[]>('/us/my-shop/get-real-time-data-v2', { limit, offset });
+  get<ShopUpdate[]>('/us/my-shop/get-real-time-data-v2', { limit, offset });
 
 export const getSales = (aggDate: string) =>
   get<MonthReport>('us/sales-report/get-overall-report', { aggDate });
 
 export const getLastMonthsOverview = (aggDate: string) =>
-  get<OpenRecord>('us/sales-report/get-last-6-months-overview', { aggDate });
+  get<MonthOverview[]>('us/sales-report/get-last-6-months-overview', { aggDate });
 
 export const getCommission = (aggDate: string) =>
   get<{ salesDetails?: SalesTotals; commissionsDetails?: CommissionTotal[] }>(

@@ -54,10 +54,13 @@ export const writeDay = label(
 export const getEnglishMonthName = label((date) => monthsArray[date.getMonth()]);
 export const getHindiMonthName = label((date) => HINDI_MONTHS[date.getMonth()]);
 
+/** "Saturday", in either language. */
+export const getWeekday = label((date) => WEEKDAYS[date.getDay()]);
+
 /** "Saturday, 20 May 2023", in either language. */
 export const getWeekdayDayMonthYear = label(
   (date) =>
-    `${WEEKDAYS[date.getDay()]}, ${date.getDate()} ${getEnglishMonthName(date)} ${date.getFullYear()}`,
+    `${getWeekday(date)}, ${date.getDate()} ${getEnglishMonthName(date)} ${date.getFullYear()}`,
 );
 
 /** "9:07 am" */

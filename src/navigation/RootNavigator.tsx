@@ -8,6 +8,7 @@ import { lifecycle } from '@/platform/lifecycle';
 import { links } from '@/platform/links';
 import { isLocalBuild } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
+import { ownLinks } from '@/routes/openLink';
 import { navigationRef } from '@/routes/references';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentRouteName } from '@/store/slices/navigation';
@@ -60,6 +61,7 @@ export function RootNavigator() {
       });
   }, []);
   useEffect(() => links.subscribe(followLiveLink), []);
+  useEffect(() => ownLinks.attach(followLiveLink), []);
   useEffect(() => followLocalService(), []);
   // Subscribed before any screen, so asked after all of them.
   useEffect(() => backKey.subscribe(NavigationService.goBack), []);

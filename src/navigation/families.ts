@@ -44,6 +44,8 @@ import { pollRoutes } from '@/screens/Poll/routes';
 import { removedLeaderRoutes } from '@/screens/RemovedLeader/routes';
 import { taskRoutes } from '@/screens/PlTasks/routes';
 import { referEarnRoutes } from '@/screens/ReferEarn/routes';
+import { shopRoutes } from '@/screens/Shop/routes';
+import { shopPerformanceRoutes } from '@/screens/ShopPerformance/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
@@ -98,6 +100,8 @@ export const familyRoutes: FamilyRoutes = {
   ...pollRoutes,
   ...removedLeaderRoutes,
   ...referEarnRoutes,
+  ...shopPerformanceRoutes,
+  ...shopRoutes,
   ...storyRoutes,
   ...supportRoutes,
   ...taskRoutes,

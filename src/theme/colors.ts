@@ -115,6 +115,7 @@ export const colors = {
   commissionTint: 'rgba(228, 0, 70, 0.05)',
   tileBorder: '#EEEEEE',
   skeletonBar: '#c5c5c5',
+  reportHeader: '#8691F4',
   cartStrip: '#C90022',
   faintWhite: 'rgba(255, 255, 255, 0.1)',
 } as const;

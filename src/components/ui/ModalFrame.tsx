@@ -33,9 +33,10 @@ export type FrameProps = PropsWithChildren<{
   /** Laid over the style of the content, whose sides are inset by 20. */
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  backdropTestID?: string;
 }>;
 
-type BackdropProps = Pick<FrameProps, 'visible' | 'onClose' | 'closeOnBackdrop' | 'children'> & {
+type BackdropProps = Pick<FrameProps, 'visible' | 'onClose' | 'closeOnBackdrop' | 'backdropTestID' | 'children'> & {
   dimColor?: string;
   animationType?: 'fade' | 'none';
   style?: StyleProp<ViewStyle>;
@@ -57,7 +58,7 @@ export function Backdrop({ visible, onClose, closeOnBackdrop = true, ...rest }: 
       <Pressable
         aria-hidden
         tabIndex={-1}
-        testID="backdrop"
+        testID={rest.backdropTestID ?? 'backdrop'}
         style={[styles.dim, !!rest.dimColor && { backgroundColor: rest.dimColor }]}
         onPress={() => closeOnBackdrop && close()}
       />

@@ -47,6 +47,8 @@ export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;
 export const requestsPatternURL = settings.REQUESTS_PATTERN_URL;
 export const requestsDonePictureURL = settings.REQUESTS_DONE_PICTURE_URL;
+export const couponPictureURL = settings.COUPON_PICTURE_URL;
+export const walletPictureURL = settings.WALLET_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
 
 export const customerAppLink = settings.CUSTOMER_APP_URL;

@@ -65,6 +65,8 @@ const definitions = {
   PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },
   REQUESTS_PATTERN_URL: { form: address, otherwise: '' },
   REQUESTS_DONE_PICTURE_URL: { form: address, otherwise: '' },
+  COUPON_PICTURE_URL: { form: address, otherwise: '' },
+  WALLET_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {
     form: address,

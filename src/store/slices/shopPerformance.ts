@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { OpenRecord } from '@/api/reply';
+import type { CustomerSalesRow, ItemSalesRow, MonthOverview, ProductTypeSalesRow } from '@/api/records/shop';
 import type { SalesTotals } from '@/api/shop';
 
 import * as types from '../actionTypes';
@@ -22,10 +22,10 @@ export type ShopPerformanceState = {
   commissions: CommissionTotals;
   salesHome: SalesTotals;
   commissionsHome: CommissionTotals;
-  last8MonthsOverview: (OpenRecord & { month: string })[];
-  customerDetails: OpenRecord[];
-  productDetails: OpenRecord[];
-  itemDetails: OpenRecord[];
+  last8MonthsOverview: MonthOverview[];
+  customerDetails: CustomerSalesRow[];
+  productDetails: ProductTypeSalesRow[];
+  itemDetails: ItemSalesRow[];
 };
 
 const MONTHS =

@@ -1,0 +1,89 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { PagedList } from '@/components/ui/PagedList';
+import { Spinner } from '@/components/ui/Spinner';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { NoUpdates } from './components/NoUpdates';
+import { shopStyles } from './components/shopStyles';
+import { Stats } from './components/Stats';
+import { UpdatesCard } from './components/UpdatesCard';
+import { buildUpdateRows, type UpdateRow } from './updateTimes';
+import { useUpdates } from './useUpdates';
+
+function GroupHeader({ isNew }: { isNew: boolean }) {
+  const t = useT();
+  return (
+    <View style={[styles.header, isNew && shopStyles.newTint]}>
+      {isNew && <View style={styles.dot} />}
+      <Typography role="heading" variant="body_text_2" style={shopStyles.ink}>
+        {t(`screens/Shop/index/${isNew ? 'newUpdates' : 'allUpdates'}`)}
+      </Typography>
+    </View>
+  );
+}
+
+const drawRow = ({ item: row }: { item: UpdateRow }) =>
+  row.type === 'Card' ? (
+    <UpdatesCard item={row.data} />
+  ) : (
+    <GroupHeader isNew={row.type === 'NewUpdatesHeader'} />
+  );
+
+export function ShopTabScreen() {
+  const list = useRef<FlashListRef<UpdateRow>>(null);
+  const paging = useUpdates(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  const rows = buildUpdateRows(paging.rows);
+
+  if (rows.length === 0) {
+    return (
+      <View style={shopStyles.page}>
+        {paging.hasFailed ? (
+          <FailedLoad onRetry={paging.reload} />
+        ) : (
+          <NoUpdates isFetching={paging.isLoading} />
+        )}
+      </View>
+    );
+  }
+
+  return (
+    <View testID={TestIds.My_Shop} style={[shopStyles.page, styles.feed]}>
+      <Stats />
+      <PagedList
+        ref={list}
+        testID={TestIds.Scroll_Updates}
+        pullsToRefresh
+        paging={{ ...paging, rows }}
+        keyExtractor={(row, index) => `${row.data?._id ?? row.type}-${index}`}
+        getItemType={(row) => row.type}
+        renderItem={drawRow}
+        footer={
+          paging.isLoadingMore ? (
+            <Spinner color={colors.plain_amber} style={styles.more} />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  feed: { backgroundColor: colors.primaryBg },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 4,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 171, 89, 0.8)' },
+  more: { margin: 12 },
+});

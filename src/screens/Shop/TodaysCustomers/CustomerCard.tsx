@@ -1,0 +1,97 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInMonths } from 'date-fns/differenceInMonths';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { CX_PAGE_NAME_CLICKED } from '@/analytics/eventConstants';
+import { roundToPaise } from '@/api/records/money';
+import type { ShopCustomer } from '@/api/records/shop';
+import { Icon } from '@/components/ui/Icon';
+import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useT, type Translate } from '@/i18n';
+import { readDate } from '@/i18n/dates';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { colors } from '@/theme/colors';
+
+import { ConnectedByPZ } from '../components/ConnectedByPZ';
+import { WalletPicture } from '../components/shopIcons';
+import { NEW_WORD, shopStyles } from '../components/shopStyles';
+
+const TEXTS = 'screens/Shop/TodaysCustomers/components/CustomerCard';
+const MONTHS_FROM_DAYS = 31;
+
+function ageOf(t: Translate, lastOrder: Date, lastOrdered: ShopCustomer['lastOrdered']) {
+  const days = differenceInDays(new Date(), lastOrder);
+  return days < MONTHS_FROM_DAYS
+    ? t(`${TEXTS}/days`, { days: lastOrdered ?? days })
+    : t(`${TEXTS}/months`, { months: differenceInMonths(new Date(), lastOrder) });
+}
+
+function OrderLine({ data }: { data: ShopCustomer }) {
+  const t = useT();
+  const { total_orders = 0, total_sales } = data.total_orders ?? {};
+  const lastOrder = readDate(data.last_order_date);
+  const line = (label: string, value: string, look: object) => (
+    <Typography variant="body_text_3" style={[shopStyles.rest, shopStyles.grey]}>
+      {label}
+      <Typography variant="body_text_2" style={look}>
+        {value}
+      </Typography>
+    </Typography>
+  );
+
+  if (total_orders > 0) {
+    const sales = total_sales == null ? '0' : roundToPaise(total_sales).toFixed(2);
+    return line(t(`${TEXTS}/order`), sales, shopStyles.green);
+  }
+  if (!lastOrder) return line('', t(`${TEXTS}/noOrders`), shopStyles.red);
+  return line(t(`${TEXTS}/lastOrder`), ageOf(t, lastOrder, data.lastOrdered), shopStyles.ink);
+}
+
+export function CustomerCard({ data }: { data: ShopCustomer }) {
+  const { navigate } = useAppNavigation();
+  const { user_id, name, last_order_date, wallet_balance } = data;
+
+  function openProfile() {
+    navigate('CustomerProfile', { user: { user_id }, fetchProfile: true });
+    trackEvent(CX_PAGE_NAME_CLICKED, { screen: 'todays_cx', name, Order_recency: last_order_date });
+  }
+
+  return (
+    <Touchable onPress={openProfile} style={styles.card}>
+      <View style={shopStyles.row}>
+        <Typography variant="subtitle_16" numberOfLines={1} style={[shopStyles.rest, shopStyles.ink]}>
+          {name}
+        </Typography>
+        <ConnectedByPZ show={data.is_connected_by_pz} />
+      </View>
+      <View style={shopStyles.row}>
+        <OrderLine data={data} />
+        {!!Number(wallet_balance) && (
+          <>
+            <WalletPicture size={styles.wallet} />
+            <Typography variant="body_text_2" style={shopStyles.ink}>
+              {wallet_balance}
+            </Typography>
+          </>
+        )}
+        <Icon name="chevronRight" size={16} color={colors.lightMediumBlack} strokeWidth={2.5} />
+      </View>
+      {!!data.isNew && <NewCustomerRibbon word={NEW_WORD} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    paddingVertical: 14,
+    paddingLeft: 32,
+    paddingRight: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.shadow,
+  },
+  wallet: { width: 24, height: 24 },
+});

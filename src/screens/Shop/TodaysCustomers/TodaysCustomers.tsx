@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { CX_SEARCH_BAR_CLICKED, CX_SEARCHED } from '@/analytics/eventConstants';
+import type { ShopCustomer } from '@/api/records/shop';
+import { recordsIn } from '@/api/reply';
+import { EmptyView } from '@/components/ui/EmptyView';
+import { IconButton } from '@/components/ui/IconButton';
+import { PagedList } from '@/components/ui/PagedList';
+import { SearchBar } from '@/components/ui/SearchBar';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/Typography';
+import { useDebounce } from '@/components/ui/useDebounce';
+import { useT } from '@/i18n';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { selectShopStats } from '@/store/slices/shop';
+import { colors } from '@/theme/colors';
+
+import { shopStyles } from '../components/shopStyles';
+import { CustomerCard } from './CustomerCard';
+
+const TEXTS = 'screens/Shop/TodaysCustomers';
+const SETTLES_MS = 1500;
+const screen = 'todays_cx';
+
+type Row = ShopCustomer | 'orderedTitle';
+
+const matches = ({ name, user_phone }: ShopCustomer, query: string) =>
+  String(name ?? '').toLowerCase().includes(query.toLowerCase()) ||
+  String(user_phone ?? '').includes(query);
+
+export function TodaysCustomers() {
+  const t = useT();
+  const { goBack } = useAppNavigation();
+  const stats = useAppSelector(selectShopStats);
+  const [query, setQuery] = useState('');
+  const search_term = useDebounce(query, SETTLES_MS);
+
+  const notOrdered = recordsIn(stats.notOrderedCustomers);
+  const ordered = recordsIn(stats.orderedCustomers);
+  const everyone = [...notOrdered, ...ordered];
+  const results = query ? everyone.filter((customer) => matches(customer, query)) : [];
+  const number_of_results = results.length;
+  const rows: Row[] = query ? results : [...notOrdered, 'orderedTitle', ...ordered];
+
+  useEffect(() => {
+    if (search_term) trackEvent(CX_SEARCHED, { screen, search_term, number_of_results });
+  }, [search_term, number_of_results]);
+
+  return (
+    <View testID={TestIds.Todays_Customers} style={shopStyles.page}>
+      <View style={styles.header}>
+        <IconButton
+          name="back"
+          label={t('common/back')}
+          testID={TestIds.Navigate_From_Customers_To_My_Shop}
+          onPress={goBack}
+        />
+        <Typography role="heading" variant="title_18" style={[shopStyles.rest, shopStyles.ink]}>
+          {`${t(`${TEXTS}/todaysCustomers`).trimEnd()} (${everyone.length})`}
+        </Typography>
+      </View>
+      <SearchBar
+        testID={TestIds.Search_Customers}
+        placeholder={t(`${TEXTS}/placeholder`)}
+        shouldShowIcon
+        clearSearch
+        query={query}
+        handleQueryChange={setQuery}
+        onPressRightIcon={() => setQuery('')}
+        onFocus={() => trackEvent(CX_SEARCH_BAR_CLICKED, { screen })}
+        customStyles={styles.search}
+      />
+      <PagedList
+        testID={TestIds.Scroll_Customers}
+        paging={{ rows }}
+        keyExtractor={(row, index) => (row === 'orderedTitle' ? row : `${row.user_id}-${index}`)}
+        getItemType={(row) => typeof row}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) =>
+          item === 'orderedTitle' ? (
+            <Typography role="heading" variant="body_text_2" style={[shopStyles.ink, styles.section]}>
+              {t(`${TEXTS}/orderedCustomers`)}
+            </Typography>
+          ) : (
+            <CustomerCard data={item} />
+          )
+        }
+        empty={
+          <EmptyView
+            icon="search"
+            title={t(`${TEXTS}/noCustomerFound`)}
+            message={t(`${TEXTS}/searchOtherCustomer`)}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  search: { marginHorizontal: 16, marginBottom: 8 },
+  list: { paddingBottom: 120 },
+  section: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.primaryBg },
+});

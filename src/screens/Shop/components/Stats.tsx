@@ -1,0 +1,137 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { MY_SHOP } from '@/analytics/eventGroups';
+import { recordOf } from '@/api/outcome';
+import type { ShopStats } from '@/api/records/shop';
+import { listOf } from '@/api/reply';
+import { getShopStats } from '@/api/shop';
+import { Icon } from '@/components/ui/Icon';
+import { Spinner } from '@/components/ui/Spinner';
+import { TestIds } from '@/components/ui/TestIds';
+import { Touchable } from '@/components/ui/Touchable';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { writeDay } from '@/i18n/dates';
+import { useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectUser } from '@/store/slices/auth';
+import { selectShopStats, setStats } from '@/store/slices/shop';
+import { colors } from '@/theme/colors';
+
+import { shopStyles } from './shopStyles';
+
+const countCustomers = ({ orderedCustomers: ordered, notOrderedCustomers: others }: ShopStats) =>
+  Array.isArray(ordered) && Array.isArray(others) ? ordered.length + others.length : 0;
+
+/** Loads today's figures at each focus. After a failure the last ones stand. */
+function useIsFirstLoad() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const id = useAppSelector((state) => selectUser(state).leader_id);
+  const [isFirst, setFirst] = useState(true);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isWanted = true;
+    void getShopStats({ id, date: writeDay(new Date()) })
+      .then((reply) => isWanted && dispatch(setStats(recordOf(reply))))
+      .catch(() => {})
+      .then(() => isWanted && setFirst(false));
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused, id, dispatch]);
+
+  return isFirst;
+}
+
+type CountProps = { label: string; count?: number; testID: string; onPress: () => void };
+
+function CountButton({ label, count, testID, onPress }: CountProps) {
+  return (
+    <Touchable testID={testID} onPress={onPress} style={[shopStyles.row, styles.button]}>
+      <Typography variant="body_text_3" style={shopStyles.ink}>
+        {label}:
+      </Typography>
+      {count === undefined ? (
+        <Spinner size="small" color={colors.color_808080} />
+      ) : (
+        <Typography variant="body_text_2" style={shopStyles.ink}>
+          {count}
+        </Typography>
+      )}
+      <Icon name="chevronRight" size={14} color={colors.primary} strokeWidth={3} style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+export function Stats() {
+  const t = useT();
+  const { navigate } = useAppNavigation();
+  const stats = useAppSelector(selectShopStats);
+  const isLoading = useIsFirstLoad();
+
+  function openCustomers() {
+    const cx_count = listOf(stats.totalCustomers).length;
+    trackEvent(MY_SHOP.TODAYS_CUSTOMER_CLICKED, { screen: 'My Shop', cx_count });
+    navigate('TodaysCustomers');
+  }
+
+  function openOrders() {
+    trackEvent(MY_SHOP.ORDERS_CLICKED, { screen: 'My Shop', today_ord_count: stats.noOfOrders });
+    navigate('OrdersList', { fromShop: true, screen_name: 'today’s orders' });
+  }
+
+  return (
+    <View style={[shopStyles.card, styles.card]}>
+      <View style={[shopStyles.row, styles.sales]}>
+        <View style={styles.disc}>
+          <Icon name="shop" color={colors.plain_amber} />
+        </View>
+        <View>
+          <Typography variant="body_text_3" style={shopStyles.grey}>
+            {t('screens/Shop/components/Stats/todaysSales')}
+          </Typography>
+          <View style={shopStyles.row}>
+            <Typography testID="todays-sales" variant="title_20" style={shopStyles.ink}>
+              ₹{!isLoading && (Math.round(Number(stats.totalSales)) || 0)}
+            </Typography>
+            {isLoading && <Spinner size="small" color={colors.plain_amber} />}
+          </View>
+        </View>
+      </View>
+      <View style={shopStyles.row}>
+        <CountButton
+          testID={TestIds.View_Customers}
+          label={t('screens/Shop/components/Stats/customers')}
+          count={isLoading ? undefined : countCustomers(stats)}
+          onPress={openCustomers}
+        />
+        <CountButton
+          testID={TestIds.View_Orders}
+          label={t('screens/Shop/components/Stats/orders')}
+          count={isLoading ? undefined : stats.noOfOrders || 0}
+          onPress={openOrders}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, margin: 12, marginBottom: 8, padding: 12 },
+  sales: { gap: 12 },
+  disc: { padding: 10, borderRadius: 22, backgroundColor: colors.veryLightOrange },
+  button: {
+    flex: 1,
+    minHeight: 42,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.lighterBlack,
+  },
+  arrow: { marginLeft: 'auto' },
+});

@@ -1,0 +1,6 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+
+export const shopRoutes: FamilyRoutes = {
+  Shop: async () => (await import('./ShopTabScreen')).ShopTabScreen,
+  TodaysCustomers: async () => (await import('./TodaysCustomers/TodaysCustomers')).TodaysCustomers,
+};

@@ -1,0 +1,39 @@
+import { ApiFailure } from '@/api/failure';
+import { bodyOf, recordOf } from '@/api/outcome';
+import { recordsIn } from '@/api/reply';
+import { getLastMonthsOverview, getSales } from '@/api/shop';
+import { commissionRecordOf } from '@/components/CMS/ShareLeaderStore/monthFigures';
+import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLoad } from '@/components/ui/useLoad';
+import { useDispatch } from '@/store/hooks';
+import * as performance from '@/store/slices/shopPerformance';
+
+/** Loads the months to pick from into the store. */
+export function useMonths() {
+  const dispatch = useDispatch();
+  return useLoad(async () => {
+    const months = bodyOf(await getLastMonthsOverview(performance.monthKeyOf(new Date())));
+    if (!Array.isArray(months)) throw new ApiFailure('noValue');
+    const data = recordsIn(months).filter(({ month }) => typeof month === 'string');
+    dispatch(performance.setLastMonthOverview({ data }));
+    return { data };
+  });
+}
+
+/** Loads a month's report into the store. Until this load has data, the store holds another's. */
+export function useReport(month: string) {
+  const dispatch = useDispatch();
+  const ask = useLatestQuestion();
+  return useLoad(async () => {
+    const isWanted = ask();
+    const report = recordOf(await getSales(month));
+    if (!isWanted()) return undefined;
+    const commissions = commissionRecordOf(recordsIn(report.commissionsOverview));
+    dispatch(performance.updateCustomerDetails({ data: recordsIn(report.customerDetails) }));
+    dispatch(performance.updateProductDetails({ data: recordsIn(report.productDetails) }));
+    dispatch(performance.updateItemDetails({ data: recordsIn(report.skuDetails) }));
+    dispatch(performance.updateSales({ data: report.salesOverview ?? {} }));
+    dispatch(performance.updateCommission({ data: commissions }));
+    return { data: report };
+  }, [month]);
+}
