@@ -19,7 +19,7 @@ test('from a new order to its update and back, then to the report of an earlier 
   await page.goBack();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await feed.evaluate((list) => list.scrollTo(0, 30));
+  await feed.evaluate((list) => (list.scrollTop = 30));
   await update.getByText('Asha Mehta का ऑर्डर आया').click();
   await expect(page.getByText(String(order.id)).filter({ visible: true }).first()).toBeVisible();
   await page.goBack();

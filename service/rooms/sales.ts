@@ -88,7 +88,9 @@ function thisMonthsSales(call: Call) {
 }
 
 export const salesRoutes: Route[] = [
-  get('/us/sales-report/get-total-sales', (call) => monthTotals(call, monthLabelled(call.query.aggDate))),
+  get('/us/sales-report/get-total-sales', (call) =>
+    monthTotals(call, monthLabelled(call.query.aggDate)),
+  ),
   get('/us/sales-report/get-overall-report', monthReport),
   get('/us/sales-report/get-last-6-months-overview', lastSixMonths),
   get('/leader/v2/monthwise-sales-commission', thisMonthsSales),

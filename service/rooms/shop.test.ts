@@ -46,7 +46,11 @@ test('an order shows in the feed, the day and the month, until it is cancelled',
   await leader.post('/leader/add-to-cart', { userId: ASHA, skuId, quantity: 1 });
   const { order_id } = (await leader.post('/leader/create-order-2', { userId: ASHA })).data;
   await leader.post('/leader/complete-order-3', { order_id, is_cod: 'YES' });
-  expect(await look()).toEqual({ day: before.day + 304, month: before.month + 304, hasOrdered: true });
+  expect(await look()).toEqual({
+    day: before.day + 304,
+    month: before.month + 304,
+    hasOrdered: true,
+  });
   expect(await newest()).toMatchObject({ _id: `order-${order_id}`, valid: true });
 
   const [cancellationReason] = Object.keys((await leader.get('/leader/cancellation-reasons')).data);

@@ -37,7 +37,9 @@ function statsOfDay(call: Call): ShopStats {
   const { phone } = signedInLeader(call);
   const isThatDay = (moment?: string) =>
     !!moment && dayOf(moment) === (query.aggDate ?? dayFromToday(0));
-  const sold = ordersOf(ledger, phone).filter((order) => isSold(order) && isThatDay(order.placedAt));
+  const sold = ordersOf(ledger, phone).filter(
+    (order) => isSold(order) && isThatDay(order.placedAt),
+  );
   const rows = customersOf(ledger, phone).flatMap((customer) => {
     const own = sold.filter(({ buyer }) => buyer.id === customer.id);
     const wasHere = own.length > 0 || isThatDay(customer.openedAppAt);

@@ -40,7 +40,10 @@ const about = (customer: Customer): ShopUpdate => ({
 function orderUpdate(reader: Shopper, order: Order, isFirst: boolean, customer?: Customer) {
   const { say, origin } = reader;
   const { buyer, lines } = order;
-  const thanks = say(`${buyer.name} जी, ऑर्डर के लिए धन्यवाद!`, `Thank you for your order, ${buyer.name}!`);
+  const thanks = say(
+    `${buyer.name} जी, ऑर्डर के लिए धन्यवाद!`,
+    `Thank you for your order, ${buyer.name}!`,
+  );
   return {
     _id: `order-${order.id}`,
     type: 'order_placed',
@@ -55,7 +58,11 @@ function orderUpdate(reader: Shopper, order: Order, isFirst: boolean, customer?:
     ordered_with_current_pl: String(!isFirst),
     infoContainer: [
       { text: say('ऑर्डर: ', 'Order: '), value: rupees(payableOf(order)) },
-      { text: say('कमीशन: ', 'Commission: '), value: rupees(commissionOn(lines)), valueColor: GREEN },
+      {
+        text: say('कमीशन: ', 'Commission: '),
+        value: rupees(commissionOn(lines)),
+        valueColor: GREEN,
+      },
     ],
     orderItemImages: lines.map((line) => productPictureAddress(origin, skuOf(line))),
     cart: lines.map((line) => {
@@ -88,7 +95,10 @@ function cashbackUpdate(reader: Shopper, customer: Customer): ShopUpdate[] {
       ...about(customer),
       _id: `cashback-${customer.id}`,
       type: 'cashback_expiry',
-      title: say(`${customer.name} का कैशबैक ख़त्म होने वाला है`, `The cashback of ${customer.name} ends soon`),
+      title: say(
+        `${customer.name} का कैशबैक ख़त्म होने वाला है`,
+        `The cashback of ${customer.name} ends soon`,
+      ),
       created_ts: valid ? warnedAt : expiresAt,
       valid,
       expires_at: valid ? null : expiresAt,
@@ -110,7 +120,10 @@ function couponUpdate(reader: Shopper, customer: Customer, orders: Order[]): Sho
   if (!coupon || !openedAppAt) return [];
   if (orders.some(({ buyer, placedAt }) => buyer.id === id && placedAt < openedAppAt)) return [];
   const { coupon_title, coupon_description, valid_to } = couponRecord(coupon, coupon.from, say);
-  const offer = say(`कूपन ${coupon.code} लगाएं: ${coupon_title}`, `Use the coupon ${coupon.code}: ${coupon_title}`);
+  const offer = say(
+    `कूपन ${coupon.code} लगाएं: ${coupon_title}`,
+    `Use the coupon ${coupon.code}: ${coupon_title}`,
+  );
   const orderForThem = {
     cta_type: 'order',
     cta_value: 'pelorin-leader://open?app_screen=Customer',

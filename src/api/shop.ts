@@ -1,6 +1,13 @@
 import { get } from './client';
 import type { Amount } from './records/money';
-import type { CustomerSalesRow, ItemSalesRow, MonthOverview, ProductTypeSalesRow, ShopStats, ShopUpdate } from './records/shop';
+import type {
+  CustomerSalesRow,
+  ItemSalesRow,
+  MonthOverview,
+  ProductTypeSalesRow,
+  ShopStats,
+  ShopUpdate,
+} from './records/shop';
 import type { Id, OpenRecord, Page } from './reply';
 
 export type SalesTotals = { deliveredSales?: Amount; pendingSales?: Amount; totalSales?: Amount };

@@ -9,7 +9,12 @@ import { Backdrop, FrameContent, type FrameProps } from './ModalFrame';
 export function Dialog(props: FrameProps) {
   const { visible, onClose, closeOnBackdrop } = props;
   return (
-    <Backdrop visible={visible} onClose={onClose} closeOnBackdrop={closeOnBackdrop} backdropTestID={props.backdropTestID}>
+    <Backdrop
+      visible={visible}
+      onClose={onClose}
+      closeOnBackdrop={closeOnBackdrop}
+      backdropTestID={props.backdropTestID}
+    >
       <View testID={props.testID} style={[styles.card, props.style]}>
         <FrameContent {...props} />
       </View>

@@ -36,7 +36,10 @@ export type FrameProps = PropsWithChildren<{
   backdropTestID?: string;
 }>;
 
-type BackdropProps = Pick<FrameProps, 'visible' | 'onClose' | 'closeOnBackdrop' | 'backdropTestID' | 'children'> & {
+type BackdropProps = Pick<
+  FrameProps,
+  'visible' | 'onClose' | 'closeOnBackdrop' | 'backdropTestID' | 'children'
+> & {
   dimColor?: string;
   animationType?: 'fade' | 'none';
   style?: StyleProp<ViewStyle>;

@@ -17,7 +17,12 @@ const remote = withLocalService();
 
 const FEED = '/us/my-shop/get-real-time-data-v2';
 
-const quiet = () => act(remote.quiet);
+/** Twice: the feed's first page brings the card that asks for the figures. */
+async function quiet() {
+  await act(remote.quiet);
+  await act(remote.quiet);
+}
+
 const firstPages = async () =>
   (await remote.requests(FEED)).filter(({ query }) => query.offset === '0').length;
 
@@ -43,7 +48,6 @@ test('a failed first load can be tried again, and the sales are rounded', async 
   await open();
   expect(screen.queryByText(/No updates/)).toBeNull();
   await press(screen.getByRole('button', { name: /try again/i }));
-  await quiet();
   expect(screen.getByTestId('todays-sales')).toHaveTextContent('₹100');
   expect(screen.getByTestId('View_Customers')).toHaveTextContent('Customers:3');
 });
@@ -71,7 +75,10 @@ test('an expired update has its own heading and no call to action, but still lea
   expect(screen.getByText('Expired')).toBeOnTheScreen();
   expect(screen.queryByText(/Remind|Expires/)).toBeNull();
   await press(screen.getByText('Asha जी का कैशबैक आज खत्म हो चुका है|'));
-  expect(shownRoute()).toEqual({ name: 'CustomerProfile', params: { screen: 'My Shop', user_id: 7 } });
+  expect(shownRoute()).toEqual({
+    name: 'CustomerProfile',
+    params: { screen: 'My Shop', user_id: 7 },
+  });
 });
 
 test('an own link stays in the app, and a missing WhatsApp is told', async () => {
@@ -96,7 +103,8 @@ test("today's customers are found by name or number, whatever a row lacks", asyn
   const nameless = { user_id: 2, name: null, user_phone: '9800000001' };
   const stats = { notOrderedCustomers: [ravi, nameless], orderedCustomers: [ravi] };
   await renderScreen('TodaysCustomers', { after: [setStats(stats)] });
-  const search = (query: string) => fireEvent.changeText(screen.getByTestId('Search_Customers'), query);
+  const search = (query: string) =>
+    fireEvent.changeText(screen.getByTestId('Search_Customers'), query);
 
   search('ra');
   expect(screen.getAllByText('Order : 250.50')).toHaveLength(2);

@@ -13,7 +13,11 @@ test.each([
   [[OLD, OLD], 'ACC'],
   [[NEW, OLD, NEW, OLD], 'NCACCAC'],
 ])('headers, case %#', (updates, initials) => {
-  expect(buildUpdateRows(updates, now).map(({ type }) => type[0]).join('')).toBe(initials);
+  expect(
+    buildUpdateRows(updates, now)
+      .map(({ type }) => type[0])
+      .join(''),
+  ).toBe(initials);
 });
 
 test.each([

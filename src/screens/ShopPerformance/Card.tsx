@@ -48,7 +48,14 @@ function Figure({ type, title, amount, popup, setPopup, children }: FigureProps)
   return (
     <View style={[styles.figure, isOpen && styles.raised]}>
       <View style={[styles.face, { backgroundColor: color }]}>
-        <Svg aria-hidden viewBox="0 0 100 20" preserveAspectRatio="none" width="100%" height={36} style={styles.wave}>
+        <Svg
+          aria-hidden
+          viewBox="0 0 100 20"
+          preserveAspectRatio="none"
+          width="100%"
+          height={36}
+          style={styles.wave}
+        >
           <Path d="M0 12Q25 22 50 10T100 4V20H0z" fill={colors.white} opacity={0.18} />
         </Svg>
         <View style={styles.words}>
@@ -62,10 +69,20 @@ function Figure({ type, title, amount, popup, setPopup, children }: FigureProps)
         <Icon name={icon} size={32} color={colors.white} strokeWidth={1.4} style={styles.icon} />
       </View>
       <View style={styles.anchor}>
-        <Touchable testID={testID} aria-label={title} aria-expanded={isOpen} onPress={toggle} style={styles.info}>
+        <Touchable
+          testID={testID}
+          aria-label={title}
+          aria-expanded={isOpen}
+          onPress={toggle}
+          style={styles.info}
+        >
           <Icon name="info" size={18} color={colors.white} />
         </Touchable>
-        <InfoPopover visible={isOpen} left={isLeft} style={isLeft ? styles.fromLeft : styles.fromRight}>
+        <InfoPopover
+          visible={isOpen}
+          left={isLeft}
+          style={isLeft ? styles.fromLeft : styles.fromRight}
+        >
           {children}
         </InfoPopover>
       </View>

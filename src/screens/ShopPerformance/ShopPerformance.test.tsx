@@ -66,7 +66,12 @@ test('a tab is reported at the start, at its press, and on the return from its r
   const viewed = () =>
     outbox('event')
       .filter(({ name }) => name === 'Shop Performance Tab Viewed')
-      .map((row) => JSON.stringify(row).match(/"tab_name":"(.*?)","type":"(\w+)"/)?.slice(1).join());
+      .map((row) =>
+        JSON.stringify(row)
+          .match(/"tab_name":"(.*?)","type":"(\w+)"/)
+          ?.slice(1)
+          .join(),
+      );
   await waitFor(() =>
     expect([...new Set(viewed())]).toEqual(['CX,swipe', 'SKU,click', 'SKU,swipe']),
   );

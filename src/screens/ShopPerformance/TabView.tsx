@@ -71,7 +71,11 @@ export function TabView({ closePopup }: { closePopup: () => void }) {
       tabs={TABS.map(({ name, title, counts, none }) => ({
         name,
         label: (isShown) => (
-          <TabLabel title={t(`${TEXTS}/TabView/${title}`)} count={lines[name].length} isShown={isShown} />
+          <TabLabel
+            title={t(`${TEXTS}/TabView/${title}`)}
+            count={lines[name].length}
+            isShown={isShown}
+          />
         ),
         content: (
           <SalesList

@@ -24,7 +24,11 @@ export const customerLine = (row: CustomerSalesRow, month: string): SalesLine =>
   isNew: row.isNew,
   open() {
     const user = { user_id: row.userId };
-    NavigationService.navigate('CustomerProfile', { user, fetchProfile: true, fromSalesReport: true });
+    NavigationService.navigate('CustomerProfile', {
+      user,
+      fetchProfile: true,
+      fromSalesReport: true,
+    });
     trackEvent(EVENTS.CX_PAGE_NAME_CLICKED, { screen, ...user, month });
   },
 });

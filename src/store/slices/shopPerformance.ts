@@ -1,6 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { CustomerSalesRow, ItemSalesRow, MonthOverview, ProductTypeSalesRow } from '@/api/records/shop';
+import type {
+  CustomerSalesRow,
+  ItemSalesRow,
+  MonthOverview,
+  ProductTypeSalesRow,
+} from '@/api/records/shop';
 import type { SalesTotals } from '@/api/shop';
 
 import * as types from '../actionTypes';

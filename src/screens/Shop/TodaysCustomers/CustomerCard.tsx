@@ -62,7 +62,11 @@ export function CustomerCard({ data }: { data: ShopCustomer }) {
   return (
     <Touchable onPress={openProfile} style={styles.card}>
       <View style={shopStyles.row}>
-        <Typography variant="subtitle_16" numberOfLines={1} style={[shopStyles.rest, shopStyles.ink]}>
+        <Typography
+          variant="subtitle_16"
+          numberOfLines={1}
+          style={[shopStyles.rest, shopStyles.ink]}
+        >
           {name}
         </Typography>
         <ConnectedByPZ show={data.is_connected_by_pz} />

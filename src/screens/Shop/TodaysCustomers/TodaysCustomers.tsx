@@ -28,8 +28,9 @@ const screen = 'todays_cx';
 type Row = ShopCustomer | 'orderedTitle';
 
 const matches = ({ name, user_phone }: ShopCustomer, query: string) =>
-  String(name ?? '').toLowerCase().includes(query.toLowerCase()) ||
-  String(user_phone ?? '').includes(query);
+  String(name ?? '')
+    .toLowerCase()
+    .includes(query.toLowerCase()) || String(user_phone ?? '').includes(query);
 
 export function TodaysCustomers() {
   const t = useT();
@@ -82,7 +83,11 @@ export function TodaysCustomers() {
         contentContainerStyle={styles.list}
         renderItem={({ item }) =>
           item === 'orderedTitle' ? (
-            <Typography role="heading" variant="body_text_2" style={[shopStyles.ink, styles.section]}>
+            <Typography
+              role="heading"
+              variant="body_text_2"
+              style={[shopStyles.ink, styles.section]}
+            >
               {t(`${TEXTS}/orderedCustomers`)}
             </Typography>
           ) : (
@@ -102,7 +107,13 @@ export function TodaysCustomers() {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  header: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+  },
   search: { marginHorizontal: 16, marginBottom: 8 },
   list: { paddingBottom: 120 },
   section: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: colors.primaryBg },

@@ -63,7 +63,13 @@ function CountButton({ label, count, testID, onPress }: CountProps) {
           {count}
         </Typography>
       )}
-      <Icon name="chevronRight" size={14} color={colors.primary} strokeWidth={3} style={styles.arrow} />
+      <Icon
+        name="chevronRight"
+        size={14}
+        color={colors.primary}
+        strokeWidth={3}
+        style={styles.arrow}
+      />
     </Touchable>
   );
 }

@@ -133,7 +133,13 @@ export function ItemPictures({ item, greyed, onPress }: Props & { onPress: () =>
       style={({ pressed }) => [styles.pictures, pressed && styles.pressed]}
     >
       {images.slice(0, PICTURES_SHOWN).map((uri, index) => (
-        <GreyedImage key={index} greyed={greyed} source={uri} resizeMode="contain" style={styles.picture} />
+        <GreyedImage
+          key={index}
+          greyed={greyed}
+          source={uri}
+          resizeMode="contain"
+          style={styles.picture}
+        />
       ))}
       {images.length > PICTURES_SHOWN && (
         <Typography variant="caption_1" style={[shopStyles.grey, styles.moreItems]}>
