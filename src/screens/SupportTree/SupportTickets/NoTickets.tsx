@@ -2,21 +2,22 @@ import type { TicketStatusFilter } from '@/api/records/support';
 import { EmptyView } from '@/components/ui/EmptyView';
 import { useT } from '@/i18n';
 
-const TEXTS = 'screens/SupportTree/SupportTickets';
-
 export function NoTickets({ filter }: { filter: TicketStatusFilter }) {
   const t = useT();
   if (filter !== 'all') {
-    const status = t(`${TEXTS}/index/${filter}`);
+    const status = t(`screens/SupportTree/SupportTickets/index/${filter}`);
     return (
-      <EmptyView icon="filter" message={t(`${TEXTS}/TicketsList/yourAnyTicket`, { status })} />
+      <EmptyView
+        icon="filter"
+        message={t('screens/SupportTree/SupportTickets/TicketsList/yourAnyTicket', { status })}
+      />
     );
   }
 
   const lines = [
-    t(`${TEXTS}/TicketsList/noTicketRaised`),
-    t(`${TEXTS}/TicketsList/ifYouWantToRaiseATicket`),
-    t(`${TEXTS}/TicketsList/viewYourTicketsHere`),
+    t('screens/SupportTree/SupportTickets/TicketsList/noTicketRaised'),
+    t('screens/SupportTree/SupportTickets/TicketsList/ifYouWantToRaiseATicket'),
+    t('screens/SupportTree/SupportTickets/TicketsList/viewYourTicketsHere'),
   ];
   return <EmptyView icon="comment" message={lines.join('\n\n')} />;
 }
