@@ -9,7 +9,7 @@ import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
 
 function OrdersOf({ userId, name }: { userId: Id; name?: string | null }) {
   const t = useT();

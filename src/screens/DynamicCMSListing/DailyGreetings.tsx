@@ -11,7 +11,7 @@ import { LoadedPage, usePageLoad } from '@/components/CMS/LoadedPage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
 
 const FORWARDED: string[] = [DPG_EVENTS.DPG_SAVE, DPG_EVENTS.DPG_SHARE, DPG_EVENTS.DPG_BANNER_TAP];
 

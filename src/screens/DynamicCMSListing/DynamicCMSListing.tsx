@@ -4,7 +4,7 @@ import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { REFRESH_KEYS } from '@/store/slices/refresh';
 
-import { PageNotFound } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
 
 const trackEvent = createScreenTracker('DynamicCMSListing');
 

@@ -8,7 +8,7 @@ import { unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
 import { useAnsweredPolls } from './Polls/useAnsweredPolls';
 import { StoryCube } from './StoryCube';
 import { StoryPage } from './StoryPage';

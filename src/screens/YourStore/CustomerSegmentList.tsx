@@ -12,7 +12,7 @@ import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '../PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
 import { CustomerRows } from './CustomerRows';
 import { NoCustomers } from './NoCustomers';
 import { SegmentHeader } from './SegmentHeader';
