@@ -51,6 +51,8 @@ export class Walker {
     const token =
       stop.as === leaderPhones.approved ? await remote.setLeader(as, { language }) : own;
     this.stored = await remote.storedSession(token);
+    if (stop.chosen && as === stop.as)
+      this.stored.selectedContact = JSON.stringify({ value: stop.chosen });
   }
 
   /** Starts the app afresh, on its first screen. */

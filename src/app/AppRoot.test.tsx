@@ -4,7 +4,7 @@ import { reportError } from '@/analytics/crashReports';
 import { familyRoutes } from '@/navigation/families';
 import { NavigationService } from '@/routes/NavigationService';
 import { navigationRef } from '@/routes/references';
-import { setText, USER_TOKEN } from '@/platform/storage';
+import { setData, setText, USER_TOKEN } from '@/platform/storage';
 import { resetRedux } from '@/store/storeActions';
 
 import { withLocalService } from '../../testing/service';
@@ -24,6 +24,7 @@ test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
     await remote.answer({ path: '/leader/banners', body: { data: [] }, times: 100 });
     const token = stop.as ? await remote.setLeader(stop.as) : undefined;
     if (token) await setText(USER_TOKEN, token);
+    if (stop.chosen) await setData('selectedContact', stop.chosen);
     const params = await paramsOf(stop, remote, token);
 
     render(<AppRoot />);

@@ -6,10 +6,12 @@ import type { Scene, Visits } from './types';
 
 const ATTA = 'sunehri-chakki-atta-5kg';
 
-/** While no customer is chosen, the cart is the leader's own. */
-async function fillOwnCart({ post }: Scene) {
+const chosen = { user_id: 70001, user_name: 'Asha Mehta' };
+const userId = chosen.user_id;
+
+async function fillCart({ post }: Scene) {
   for (const slug of [ATTA, 'kolhu-desi-ghee-500ml']) {
-    await post('/leader/add-to-cart', { skuId: skuBySlug(slug)?.id, quantity: 1 });
+    await post('/leader/add-to-cart', { userId, skuId: skuBySlug(slug)?.id, quantity: 1 });
   }
   return {};
 }
@@ -24,12 +26,12 @@ export const buyingVisits: Visits = {
       return { data: skus[0] };
     },
   },
-  ConfirmOrder: { params: fillOwnCart },
-  CouponScreen: { params: fillOwnCart },
+  ConfirmOrder: { chosen, params: fillCart },
+  CouponScreen: { chosen, params: fillCart },
   PlaceOrderSuccess: {
     async params(scene) {
-      await fillOwnCart(scene);
-      const { order_id } = await scene.post<CreatedOrder>('/leader/create-order-2');
+      await fillCart(scene);
+      const { order_id } = await scene.post<CreatedOrder>('/leader/create-order-2', { userId });
       const { orders, billingDetails, commission } = await scene.post<CompletedOrder>(
         '/leader/complete-order-3',
         { order_id, is_cod: 'YES' },

@@ -1,4 +1,5 @@
 import type { Ledger } from '../../service/ledger';
+import type { Contact } from '../../src/api/records/contact';
 import type { RouteParams } from '../../src/routes/params';
 import type { ScreenName } from '../../src/routes/tree';
 
@@ -15,6 +16,8 @@ export type Visit = {
   params?: RouteParams | ((scene: Scene) => RouteParams | Promise<RouteParams>);
   /** The visiting leader's number: the approved leader's by default, null for nobody signed in. */
   as?: string | null;
+  /** The customer whom that leader orders for. */
+  chosen?: Contact;
   /** The gate shows it by itself, so there is no Home to go back to. */
   isFirstScreen?: boolean;
   /** The back key does not lead from it to Home, and is not meant to. */
