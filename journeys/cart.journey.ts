@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { rupees } from '../src/api/records/money';
 import { skuBySlug, type Sku } from '../service/catalogue/shelves';
 import { termsOf } from '../service/catalogue/terms';
@@ -59,14 +61,15 @@ test('an order is paid online after a failed try', async ({ page, service }) => 
   expect(await service.book('orders')).toHaveLength(before + 1);
 });
 
-test('a paid order whose completion is lost is confirmed after a restart', async ({
+test('a paid order whose answer is lost is confirmed after a restart, from its emptied cart', async ({
   page,
   service,
 }) => {
   await placeOrder(page, service, { customerId: 70002 });
   const before = (await service.book('orders')).length;
   await openCart(page, service);
-  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
+  const bookAndLoseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(`**${COMPLETE}`, bookAndLoseAnswer, { times: 1 });
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
   await orderButton(page).click();
   await page.getByTestId('payment-paid').click();
@@ -75,7 +78,7 @@ test('a paid order whose completion is lost is confirmed after a restart', async
   await page.reload();
   await page.getByTestId('order_kre_bottom_strip').click();
   await expect(page.getByText(UNCONFIRMED)).toBeInViewport({ ratio: 1 });
-  await page.getByRole('button', { name: 'ऑर्डर कन्फर्म करें' }).click();
+  await page.getByRole('button', { name: 'ऑर्डर कन्फर्म करें' }).last().click();
   expect(await placedOrder(page, service)).toMatchObject({ payment: 'online' });
   expect(await service.book('orders')).toHaveLength(before + 1);
   expect(await service.outbox('payment')).toHaveLength(1);

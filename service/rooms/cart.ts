@@ -1,3 +1,4 @@
+import type { LightCart } from '../../src/api/cart';
 import { roundToPaise } from '../../src/api/records/money';
 import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
@@ -29,7 +30,7 @@ export function buyerOf(call: Call, userId: unknown): Buyer {
   );
 }
 
-const lightCart = (lines: CartLine[], user_id: string | number) => ({
+const lightCart = (lines: CartLine[], user_id: string | number): LightCart => ({
   result: lines.map((line) => ({ ...line, user_id, discounted_product: false })),
   cartTotal: {
     total: roundToPaise(lines.reduce((sum, line) => sum + line.price * line.quantity, 0)),
@@ -37,7 +38,7 @@ const lightCart = (lines: CartLine[], user_id: string | number) => ({
 });
 
 /** A line holds no more than the stock; the reply then says so, and what it holds. */
-function changeLine(call: Call, newTotal: (held: number, sent: number) => number) {
+function changeLine(call: Call, newTotal: (held: number, sent: number) => number): LightCart {
   const buyer = buyerOf(call, call.body.userId).id;
   const { say } = readerOf(call);
   const sku =

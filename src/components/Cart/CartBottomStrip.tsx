@@ -23,18 +23,21 @@ export type CartBottomStripProps = {
   askForLocation?: boolean;
   /** An order is on its way: the strip shows it, and takes no press. */
   isBusy?: boolean;
+  /** An order that went through unheard has emptied the cart, whose page must still be reached. */
+  isUnconfirmed?: boolean;
   bottom?: StyleProp<ViewStyle>;
 };
 
 /** Stands under a screen's list, not over it, so that it hides no row. */
 export function CartBottomStrip(props: CartBottomStripProps) {
-  const { name, item = 0, total, askForLocation = true, isBusy = false } = props;
+  const { name, item = 0, total, askForLocation = true, isBusy = false, isUnconfirmed } = props;
   const t = useT();
   const { navigate } = useAppNavigation();
   const { canLeaderUseApp } = useLeaderGate();
   const { address1, pincode, city } = useAppSelector(selectUser);
   const count = `${item} ${t('screens/Home/CartBottomStrip/items')}`;
-  const ink = item ? colors.mediumBlack : colors.lightMediumBlack;
+  const leadsOn = item > 0 || isUnconfirmed;
+  const ink = leadsOn ? colors.mediumBlack : colors.lightMediumBlack;
 
   function placeOrder() {
     if (!canLeaderUseApp()) return;
@@ -72,12 +75,14 @@ export function CartBottomStrip(props: CartBottomStripProps) {
         role="button"
         testID={TestIds.Order_Kre_Bottom_Strip}
         aria-busy={isBusy}
-        disabled={!item || isBusy}
+        disabled={!leadsOn || isBusy}
         onPress={placeOrder}
         style={styles.order}
       >
         <Typography variant="body_text_2" style={{ color: ink }}>
-          {t('screens/Home/CartBottomStrip/placeOrder')}
+          {isUnconfirmed
+            ? t('components/UnconfirmedOrder/confirm')
+            : t('screens/Home/CartBottomStrip/placeOrder')}
         </Typography>
         {isBusy ? (
           <Spinner size="small" />

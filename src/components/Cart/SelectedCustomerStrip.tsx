@@ -6,6 +6,7 @@ import { selectCartDetails, selectCartItems } from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
 import { CartBottomStrip } from './CartBottomStrip';
+import { useHasUnconfirmedOrder } from './cartOrders';
 
 type Props = {
   /** What "Checkout Started" calls the screen. */
@@ -20,6 +21,7 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
   const customer = useAppSelector(selectSelectedContact);
   const lines = useAppSelector(selectCartItems);
   const { total = 0 } = useAppSelector(selectCartDetails);
+  const isUnconfirmed = useHasUnconfirmedOrder(customer?.user_id ?? '');
   if (!customer) return null;
 
   function startCheckout() {
@@ -43,6 +45,7 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
       name={customer.user_name}
       item={lines.length}
       total={total}
+      isUnconfirmed={isUnconfirmed}
       orderClick={startCheckout}
       onCrossClick={dropCustomer}
     />

@@ -25,6 +25,7 @@ import {
 import { payAtGateway } from './payAtGateway';
 import { isPaying, markPaying } from './paying';
 import type { Ending, OrderRequest, Purchase, SentOrder } from './purchase';
+import { firstSendings, isUnconfirmed } from './unconfirmed';
 
 export type Attempt<Details, Receipt> = {
   purchase: Purchase<Details, Receipt>;
@@ -34,12 +35,6 @@ export type Attempt<Details, Receipt> = {
 
 /** The order keys whose page is on view. */
 export const pagesOnView = new Set<string>();
-
-/** Stored, but on their way for the first time. */
-const firstSendings = new Set<string>();
-
-export const isUnconfirmed = async (key: string) =>
-  !firstSendings.has(key) && Boolean(await readCompletion(key));
 
 async function underLock(steps: () => Promise<Ending>): Promise<Ending> {
   if (isPaying()) return { kind: 'notStarted' };

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import type { Id } from '@/api/reply';
 import { useAppSelector } from '@/store/hooks';
 import { selectLeaderId } from '@/store/slices/auth';
 
-import { isUnconfirmed, pagesOnView, payOrder, repeatCompletion } from './attempt';
+import { pagesOnView, payOrder, repeatCompletion } from './attempt';
 import { useIsPaying } from './paying';
 import { orderKey, type OrderRequest, type Purchase } from './purchase';
+import { useIsUnconfirmed } from './unconfirmed';
 
 /**
  * How a page pays for its subject: a customer's cart, a product, the amount due.
@@ -22,7 +23,7 @@ export function usePayment<Details, Receipt>(
   const key = orderKey(leaderId, purchase, subject);
   const isOnView = useIsFocused() && isShown;
   const isPaying = useIsPaying();
-  const [blocked, setBlocked] = useState<string>();
+  const isUnconfirmed = useIsUnconfirmed(key);
 
   useEffect(() => {
     if (!isOnView) return;
@@ -30,20 +31,12 @@ export function usePayment<Details, Receipt>(
     return () => void pagesOnView.delete(key);
   }, [key, isOnView]);
 
-  useEffect(() => {
-    let isWanted = true;
-    void isUnconfirmed(key).then((is) => isWanted && setBlocked(is ? key : undefined));
-    return () => {
-      isWanted = false;
-    };
-  }, [key, isPaying]);
-
   const attempt = { purchase, leaderId, key };
   return {
     /** Any order of this leader's is on its way. */
     isPaying,
     /** The page then shows `UnconfirmedOrder` and nothing else. */
-    isUnconfirmed: blocked === key,
+    isUnconfirmed,
     pay: (request: OrderRequest<Details>) => payOrder(attempt, request),
     repeat: () => repeatCompletion(attempt),
   };

@@ -5,6 +5,7 @@ import { recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
 import { isRecord, type Id, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
+import { CART_ORDERS } from '@/components/Cart/cartOrders';
 import { chosenCustomerId } from '@/components/Cart/chosenCustomer';
 import { sayFailedUnlessLeft, sayPaymentFailed, sayTryAgain } from '@/components/payment/alerts';
 import { isPaidOnline } from '@/components/payment/completions';
@@ -97,7 +98,7 @@ function onRefused(order: EndedOrder<CartOrder>) {
 }
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
-  name: 'create-order-2',
+  ...CART_ORDERS,
   complete,
   onCompleted,
   onRefused,

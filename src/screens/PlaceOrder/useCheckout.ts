@@ -67,8 +67,10 @@ export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
     orderWhatIsLeft: () => placeOrder(true, false),
     closeSheet: () => setSheet(undefined),
     confirmAddress() {
+      // The button can still be pressed while its sheet fades away.
+      if (sheet?.name !== 'address') return;
       // The checks would open the out-of-stock sheet again, which the leader has just answered.
-      if (sheet?.name === 'address' && sheet.removeUnavailable) placeOrder(true, true);
+      if (sheet.removeUnavailable) placeOrder(true, true);
       else checkForOOSProducts(true);
     },
     changeAddress() {
