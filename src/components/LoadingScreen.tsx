@@ -9,12 +9,14 @@ import { Typography } from './ui/Typography';
 
 type Props = {
   visible: boolean;
+  /** In place of the usual words. */
+  text?: string;
   /** Without it, the back key does nothing. */
   onRequestClose?: () => void;
 };
 
 /** A white veil over the whole screen that asks to wait. */
-export function LoadingScreen({ visible, onRequestClose }: Props) {
+export function LoadingScreen({ visible, text, onRequestClose }: Props) {
   const t = useT();
   return (
     <Modal
@@ -27,7 +29,7 @@ export function LoadingScreen({ visible, onRequestClose }: Props) {
       <View style={styles.veil}>
         <Spinner />
         <Typography variant="subtitle_16" style={styles.text}>
-          {t('components/LoadingScreen/processingRequest')}
+          {text ?? t('components/LoadingScreen/processingRequest')}
         </Typography>
       </View>
     </Modal>

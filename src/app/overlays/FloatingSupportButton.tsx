@@ -6,9 +6,8 @@ import { Icon } from '@/components/ui/Icon';
 import { useLeaderGate } from '@/components/useLeaderGate';
 import { useT } from '@/i18n';
 import type { Size } from '@/platform/display/types';
-import { APPLINK_PREFIX } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
-import { openLink } from '@/routes/openLink';
+import { openHelpPage } from '@/routes/openHelpPage';
 import { navigationRef } from '@/routes/references';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentRouteName } from '@/store/slices/navigation';
@@ -18,7 +17,6 @@ import { useDrag } from './useDrag';
 
 const SIZE = 56;
 const ROUTES: unknown[] = ['Home', 'Orders'];
-const HELP_PAGE = `${APPLINK_PREFIX}help?app_screen=DynamicCMSListing&entityId=25408&app_name=pl`;
 const HEADSET =
   'M4 13v-1.5a8 8 0 0 1 16 0V13M4 13a1 1 0 0 1 1-1h2v6H5a1 1 0 0 1-1-1zM20 13a1 1 0 0 0-1-1h-2v6h2a1 1 0 0 0 1-1zM18.5 18c0 2-2 3-6 3';
 
@@ -44,7 +42,7 @@ export function FloatingSupportButton() {
   function askForHelp() {
     if (drag.hasMoved()) return;
     if (canUseFeature(['LEADER_SUSPENDED'])) openSupportTree();
-    else openLink(HELP_PAGE, 'INTERNAL');
+    else openHelpPage();
   }
 
   if (!isShown) return null;

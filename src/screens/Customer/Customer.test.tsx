@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { addToCart } from '@/api/cart';
+import { readStoredList, storeList } from '@/components/Customers/customerList';
 import { leaderWatchers } from '@/effects/leader';
 import { contacts } from '@/platform/contacts';
 import { permissions } from '@/platform/permissions';
@@ -13,7 +14,6 @@ import { lastAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { readStoredList, storeList } from './customerList';
 
 const remote = withLocalService();
 

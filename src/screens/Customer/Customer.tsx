@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { isSamePerson, searchList, SECTION_TITLES } from '@/components/Customers/customerList';
 import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
@@ -20,7 +21,6 @@ import { colors } from '@/theme/colors';
 import { AapkeContactsHeader } from './AapkeContactsHeader';
 import { AddCustomerButton } from './AddCustomerButton';
 import { BottomStrip } from './BottomStrip';
-import { isSamePerson, searchList, SECTION_TITLES } from './customerList';
 import { CustomerRow } from './CustomerRow';
 import { LabelledLoader } from './LabelledLoader';
 import { listRows, type ListRow } from './listRows';

@@ -1,6 +1,5 @@
 import type { Contact } from '@/api/records/contact';
-
-import type { CustomerList } from './customerList';
+import type { CustomerList } from '@/components/Customers/customerList';
 
 type Section = keyof CustomerList;
 

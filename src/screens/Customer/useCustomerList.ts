@@ -6,12 +6,17 @@ import { getAllTeamLeaderUsers } from '@/api/customers';
 import { bodyOf } from '@/api/outcome';
 import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
+import {
+  readStoredList,
+  storeList,
+  withCustomer,
+  type CustomerList,
+} from '@/components/Customers/customerList';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { contacts as phoneBook } from '@/platform/contacts';
 
 import { askForContacts } from './askForContacts';
-import { readStoredList, storeList, withCustomer, type CustomerList } from './customerList';
 import { checkConatctPermission, removeDuplicates, transformContactsArray } from './phoneContacts';
 
 const READ_DELAY_MS = 400;

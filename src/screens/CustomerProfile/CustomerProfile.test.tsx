@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { readStoredList, storeList } from '@/components/Customers/customerList';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
@@ -7,7 +8,6 @@ import { selectSelectedContact, setSelectedContact } from '@/store/slices/custom
 import { toasts } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { readStoredList, storeList } from '../Customer/customerList';
 
 const remote = withLocalService();
 

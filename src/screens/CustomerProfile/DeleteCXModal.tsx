@@ -5,9 +5,9 @@ import type { Id } from '@/api/reply';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { Button } from '@/components/ui/Button';
 import { Dialog } from '@/components/ui/Dialog';
-import { Input } from '@/components/ui/Input';
 import { LoaderButton } from '@/components/ui/LoaderButton';
 import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { TextBox } from '@/components/ui/TextBox';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
@@ -105,16 +105,15 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
           setSelectedOption={choose}
         />
         {isOwn && (
-          <Input
+          <TextBox
             autoFocus
-            multiline
-            numberOfLines={2}
+            hideCounter
+            lines={2}
             maxLength={100}
             aria-label={t('components/DeleteCXModal/reason9')}
             placeholder={t('components/DeleteCXModal/typeHere')}
             value={ownReason}
             onChangeText={setOwnReason}
-            style={styles.ownReason}
           />
         )}
       </BottomSheet>
@@ -132,14 +131,6 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
 const styles = StyleSheet.create({
   sheet: { height: '98%', maxHeight: '98%' },
   reason: { paddingVertical: 10 },
-  ownReason: {
-    minHeight: 72,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.color_D9D9D9,
-    textAlignVertical: 'top',
-  },
   question: { gap: 8 },
   warning: { color: colors.lightBlack },
   answers: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 12 },

@@ -3,6 +3,7 @@ import { CUSTOMER_PAGE } from '@/analytics/eventGroups';
 import { deletePlUser } from '@/api/customers';
 import type { Id } from '@/api/reply';
 import { chosenCustomerId } from '@/components/Cart/chosenCustomer';
+import { isSamePerson, readStoredList, storeList } from '@/components/Customers/customerList';
 import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
@@ -11,8 +12,6 @@ import { showLongToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { setSelectedContact } from '@/store/slices/customer';
-
-import { isSamePerson, readStoredList, storeList } from '../Customer/customerList';
 
 /** The screen that chooses a customer shows its stored list first. */
 async function dropFromStoredList(user_id: Id) {

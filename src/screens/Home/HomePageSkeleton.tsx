@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
+import { HEADER_HEIGHT } from '@/components/HomeHeader/headerSizes';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
-
-import { HEADER_HEIGHT } from './Header/headerSizes';
 
 const SETTLES_MS = 500;
 const BUBBLES = [56, 147, 238, 330, 420];

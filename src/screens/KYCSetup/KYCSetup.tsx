@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { LoadingScreen } from '@/components/LoadingScreen';
 import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { ScreenHeader } from '@/components/ui/ScreenHeader';
@@ -15,7 +16,7 @@ import { colors } from '@/theme/colors';
 
 import { AddressSection } from './form/AddressSection';
 import { AadharSection, PanSection, UserPhotoSection } from './form/identitySections';
-import { KycThankYouModal, KycWaitModal } from './modals';
+import { KycThankYouModal } from './KycThankYouModal';
 import { KycCommentBox, KycStatusBanner } from './notices';
 import { deliveryAddressOf, isComplete, takesSubmit } from './papers';
 import { useKycForm } from './useKycForm';
@@ -61,9 +62,10 @@ export function KYCSetup() {
           )}
         </View>
       </ScrollView>
-      <KycWaitModal
+      <LoadingScreen
+        text="कृपया प्रतीक्षा करें"
         visible={isLoading || work === 'upload'}
-        onBack={isLoading ? goBack : undefined}
+        onRequestClose={isLoading ? goBack : undefined}
       />
       <KycThankYouModal visible={form.isHandedIn} goBack={goBack} />
     </AboveKeyboard>

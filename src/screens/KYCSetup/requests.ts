@@ -3,19 +3,12 @@ import { PL_KYC } from '@/analytics/eventGroups';
 import { ApiFailure, isNoAnswer } from '@/api/failure';
 import * as api from '@/api/kyc';
 import { bodyOf, outcomeOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { t } from '@/i18n';
+import { ifAccepted, tellIfUntold } from '@/components/ui/ifAccepted';
 import type { Photo } from '@/platform/photos/types';
-import { showShortToast } from '@/platform/toast';
 import { uploadFormOf } from '@/platform/uploadForm';
 
 import { fileNameOf } from './localCopies';
 import { itemsToSend, kycRecordOf, type KycRecord, type Values } from './papers';
-
-export function tellIfUntold(error: unknown): undefined {
-  if (isUntold(error)) showShortToast(t('common/tryLater'));
-}
 
 export async function loadRecord(): Promise<KycRecord> {
   const list = bodyOf(await api.getLeaderKycInfo());

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_KYC } from '@/analytics/eventGroups';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { useLoad } from '@/components/ui/useLoad';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { photos } from '@/platform/photos';
@@ -12,7 +13,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { openLocalCopies } from './localCopies';
 import { kycRecordOf, valuesOf, type ItemName, type PhotoName, type Values } from './papers';
 import { pickPaperPhoto } from './pickPaperPhoto';
-import { handIn, isPhotoDeleted, loadRecord, tellIfUntold, uploadKycPhoto } from './requests';
+import { handIn, isPhotoDeleted, loadRecord, uploadKycPhoto } from './requests';
 
 const NO_RECORD = kycRecordOf([]);
 

@@ -1,8 +1,6 @@
-import { isUntold } from '@/api/policy';
 import { logoutLeader } from '@/api/signIn';
-import { t } from '@/i18n';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { removeData, type StorageKey } from '@/platform/storage';
-import { showShortToast } from '@/platform/toast';
 import { selectUser } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { resetRedux } from '@/store/storeActions';
@@ -27,8 +25,7 @@ export async function signOutFromDrawer() {
   try {
     await logoutLeader(selectUser(store.getState()).tl_id ?? '');
   } catch (error) {
-    if (isUntold(error)) showShortToast(t('common/tryLater'));
-    return;
+    return tellIfUntold(error);
   }
   for (const key of SIGN_OUT_STORAGE_KEYS) void removeData(key);
   store.dispatch(resetRedux());

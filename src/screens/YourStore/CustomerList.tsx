@@ -5,6 +5,7 @@ import { CUSTOMER_PAGE } from '@/analytics/eventGroups';
 import { getAllCohorts } from '@/api/customers';
 import { sizeOfCohort, type CustomerCohort } from '@/api/records/customer';
 import { recordsIn } from '@/api/reply';
+import { HomeSearch } from '@/components/HomeHeader/HomeSearch';
 import { Icon } from '@/components/ui/Icon';
 import { Loaded } from '@/components/ui/Loaded';
 import { SearchBar } from '@/components/ui/SearchBar';
@@ -19,7 +20,6 @@ import { useAppSelector } from '@/store/hooks';
 import { selectIsSuspended } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
-import { HomeSearch } from '../Home/Header/HomeSearch';
 import { CustomerRows } from './CustomerRows';
 import { NoCustomers } from './NoCustomers';
 import { useCustomerSearch } from './useCustomerSearch';

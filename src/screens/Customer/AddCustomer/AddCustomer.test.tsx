@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { addToCart } from '@/api/cart';
+import { readStoredList, storeList } from '@/components/Customers/customerList';
 import { leaderWatchers } from '@/effects/leader';
 import type { RouteParams } from '@/routes/params';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
@@ -8,7 +9,6 @@ import { selectSelectedContact } from '@/store/slices/customer';
 
 import { renderScreen, shownRoute } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
-import { readStoredList, storeList } from '../customerList';
 import { cleanName } from './cleanName';
 
 const remote = withLocalService();

@@ -7,12 +7,12 @@ import { viewCartLite } from '@/api/cart';
 import type { Contact } from '@/api/records/contact';
 import { countInCart } from '@/api/records/product';
 import { recordsIn, type Id } from '@/api/reply';
+import { readStoredList, storeList, withCustomer } from '@/components/Customers/customerList';
 import { useChooseCustomer } from '@/components/Customers/useChooseCustomer';
 import { ifAccepted } from '@/components/ui/ifAccepted';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
-import { readStoredList, storeList, withCustomer } from '../customerList';
 import { addProduct, createCustomer } from '../customerWrites';
 
 /** The add that failed may have arrived all the same. */

@@ -3,13 +3,13 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
+import { HomeSearch } from '@/components/HomeHeader/HomeSearch';
 import { IconButton } from '@/components/ui/IconButton';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { handleAppLink } from '@/store/slices/deepLink';
 
-import { HomeSearch } from './HomeSearch';
 import { LeaderStoreHeader } from './LeaderStoreHeader';
 
 /** A link that came before sign-in, or before Home stood, opens at the first focus. */

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCOVERY_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { SECOND_ROW_INSETS } from '@/components/HomeHeader/headerSizes';
+import { SearchBox } from '@/components/HomeHeader/SearchBox';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { SECOND_ROW_INSETS } from './headerSizes';
 import { LeaderStoreSideHeader } from './LeaderStoreSideHeader';
-import { SearchBox } from './SearchBox';
 
 type Props = { showOtherSections: boolean; trackEvent: TrackEvent };
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { CONTROL_HEIGHT } from '@/components/HomeHeader/headerSizes';
 import { useShareShop } from '@/components/sharing/useShareShop';
 import { AppText } from '@/components/ui/AppText';
 import { Icon } from '@/components/ui/Icon';
@@ -10,7 +11,6 @@ import { colors } from '@/theme/colors';
 import { isSmallScreen, metrics } from '@/theme/metrics';
 
 import { selectFirstName } from '../firstName';
-import { CONTROL_HEIGHT } from './headerSizes';
 
 /** The leader's shop by name, and the button that shares it. */
 export function LeaderStoreSideHeader() {

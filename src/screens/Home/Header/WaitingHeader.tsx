@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { HEADER_HEIGHT } from '@/components/HomeHeader/headerSizes';
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
-
-import { HEADER_HEIGHT } from './headerSizes';
 
 /** Keeps the header's place until the boot parameters are here. */
 export function WaitingHeader() {

@@ -9,10 +9,16 @@ import { colors, designColors } from '@/theme/colors';
 import { NUMBER_FORMS, type NumberName } from '../papers';
 import type { KycForm } from '../useKycForm';
 
-type Props = InputProps & { form: KycForm; name: NumberName; isLocked: boolean; errorText: string };
+type Props = InputProps & {
+  form: KycForm;
+  name: NumberName;
+  isLocked: boolean;
+  errorText: string;
+  errorColor: string;
+};
 
 /** Checked when the leader leaves it: a valid number gets its local copy, a wrong one a mark. */
-export function NumberField({ form, name, isLocked, errorText, ...input }: Props) {
+export function NumberField({ form, name, isLocked, errorText, errorColor, ...input }: Props) {
   const [hasError, setHasError] = useState(false);
   const text = form.values[name] ?? '';
 
@@ -25,7 +31,9 @@ export function NumberField({ form, name, isLocked, errorText, ...input }: Props
   }
 
   return (
-    <View style={[styles.field, isLocked && styles.locked, hasError && styles.wrong]}>
+    <View
+      style={[styles.field, isLocked && styles.locked, hasError && { borderColor: errorColor }]}
+    >
       <Input
         {...input}
         autoComplete="off"
@@ -42,7 +50,7 @@ export function NumberField({ form, name, isLocked, errorText, ...input }: Props
       {hasError && (
         <View role="alert" style={styles.error}>
           <WarningTriangleIcon />
-          <Typography variant="caption_2" style={styles.errorText}>
+          <Typography variant="caption_2" style={[styles.errorText, { color: errorColor }]}>
             {errorText}
           </Typography>
         </View>
@@ -62,8 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   locked: { backgroundColor: colors.shadowLighter },
-  wrong: { borderColor: colors.primary },
   input: { flex: 1, minWidth: 0, minHeight: 48 },
   error: { ...row, gap: 4, maxWidth: '58%' },
-  errorText: { flexShrink: 1, color: colors.primary },
+  errorText: { flexShrink: 1 },
 });

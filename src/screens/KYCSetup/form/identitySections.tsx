@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
 
 import { standingOf } from '../papers';
 import type { KycForm } from '../useKycForm';
@@ -53,6 +54,7 @@ export function AadharSection({ form }: { form: KycForm }) {
         maxLength={12}
         keyboardType="numeric"
         errorText={t(`${AADHAR}/checkYourAadhar`)}
+        errorColor="red"
       />
       <View style={styles.sides}>
         <View style={styles.side}>
@@ -81,6 +83,7 @@ export function PanSection({ form }: { form: KycForm }) {
         maxLength={10}
         autoCapitalize="characters"
         errorText={t(`${PAN}/checkPAN`)}
+        errorColor={colors.primary}
       />
       <KycPhotoTile {...field} name="pan_image" ctaText={t(`${PAN}/uploadPhoto`)} />
     </Section>

@@ -67,7 +67,7 @@ export function PartnersLooking({ item, centred }: { item: PzoCxRequest; centred
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
   partners: { gap: 2 },
   centred: { justifyContent: 'center' },
   strip: {

@@ -5,28 +5,9 @@ import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
 import { IconButton } from '@/components/ui/IconButton';
 import { Modal } from '@/components/ui/Modal';
 import { ProceedButton } from '@/components/ui/ProceedButton';
-import { Spinner } from '@/components/ui/Spinner';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
-
-/** Takes every touch meanwhile. The back key is heard only by an `onBack`. */
-export function KycWaitModal({ visible, onBack }: { visible: boolean; onBack?: () => void }) {
-  return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={() => onBack?.()}
-    >
-      <View style={[styles.middle, styles.veil]}>
-        <Spinner size="large" color={colors.primary} />
-        <Typography variant="subtitle_16">कृपया प्रतीक्षा करें</Typography>
-      </View>
-    </Modal>
-  );
-}
 
 export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack: () => void }) {
   const t = useT();
@@ -57,7 +38,6 @@ export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 40 },
-  veil: { backgroundColor: colors.modalBg },
   page: { flex: 1, backgroundColor: colors.white },
   close: { margin: 10 },
   text: { textAlign: 'center', color: colors.lightBlack },
