@@ -21,7 +21,8 @@ const NAME_RULES = [
 ];
 
 /** Writes that only note a visit, or that ask a question with a body. */
-const HARMLESS_WRITES = /^\/(applinks|analytics)\/|^\/leader\/get-pzocx-near-pl-v3$/;
+const HARMLESS_WRITES =
+  /^\/(applinks|analytics)\/|^\/leader\/get-pzocx-near-pl-v3$|^\/wall\/v3\/community\/post-list$/;
 
 const linkPatterns = new Map(linkedPaths(linkingConfig as object));
 
