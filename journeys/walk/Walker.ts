@@ -8,6 +8,8 @@ import { paramsOf, type Stop } from '../../testing/visits';
 import { NO_POP_UPS } from '../phone';
 
 const QUIET_MS = 300;
+const UNTIL_IDLE =
+  'new Promise((go) => requestIdleCallback(() => requestAnimationFrame(go), { timeout: 2000 }))';
 const ERROR_SCREEN = 'कुछ कारण से ऍप नहीं चल रही है';
 const BROKEN_TEXT = /.*(\b(undefined|null|NaN|Invalid Date)\b|\$\$|\[object ).*/;
 const SCRIPT_FAULT = /TypeError|RangeError|ReferenceError|URIError/;
@@ -80,7 +82,13 @@ export class Walker {
   /** Waits until nothing has been asked or answered for a moment. */
   async rest() {
     this.lastTraffic = Date.now();
-    const isQuiet = () => this.travelling.size === 0 && Date.now() - this.lastTraffic > QUIET_MS;
+    const isQuiet = async () => {
+      if (this.travelling.size > 0 || Date.now() - this.lastTraffic < QUIET_MS) return false;
+      // On a busy machine a page can be silent because it is still drawing.
+      const before = this.lastTraffic;
+      await this.page.evaluate(UNTIL_IDLE);
+      return this.lastTraffic === before;
+    };
     await expect.poll(isQuiet, { intervals: [50], timeout: 30_000 }).toBe(true);
   }
 

@@ -2,7 +2,7 @@ import { loadTexts } from '@/i18n';
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 export const languageRoutes: FamilyRoutes = {
-  async LanguageSelection() {
+  LanguageSelection: async () => {
     // Whichever language is chosen, its texts are there at once.
     const [{ LanguageSelection }] = await Promise.all([
       import('./LanguageSelection'),
