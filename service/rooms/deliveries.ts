@@ -1,4 +1,4 @@
-import type { RrdOverview } from '../../src/api/records/delivery';
+import type { RrdCustomer, RrdEntry, RrdItem, RrdOverview, RrdPage, RrdSection } from '../../src/api/records/delivery';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { fullName } from '../catalogue/shelves';
 import { sayTo } from '../neighbourhood/language';
@@ -10,6 +10,7 @@ import { errandsOf, hoursLate, type Errand } from '../trade/errands';
 import { sumOf } from '../trade/money';
 import { paidFor, payableOf, skuOf, type Order, type OrderLine } from '../trade/orders';
 import { returnedLinesOf } from '../trade/returns';
+import { doorTips, refundQuestion, refundTips } from './markingTexts';
 import { readerOf } from './pages';
 
 const STAGES = {
@@ -30,7 +31,7 @@ const countsOf = (errands: Errand[]) => ({
   Delay: errands.filter(isLate).length,
 });
 
-function itemOf(order: Order, line: OrderLine, { say, origin }: Reader) {
+function itemOf(order: Order, line: OrderLine, { say, origin }: Reader): RrdItem {
   const sku = skuOf(line);
   return {
     short_name: say(fullName(sku.goods, 'hi'), fullName(sku.goods, 'en')),
@@ -40,14 +41,19 @@ function itemOf(order: Order, line: OrderLine, { say, origin }: Reader) {
   };
 }
 
-function entryOf(errand: Errand, reader: Reader) {
+function amountOf({ order, returned }: Errand) {
+  if (!returned) return payableOf(order);
+  return returned.kind === 'replacement' ? 0 : returned.amount;
+}
+
+function entryOf(errand: Errand, reader: Reader): RrdEntry {
   const { kind, order, doneAt, returned } = errand;
   const [open, done, doneField] = STAGES[order.state === 'returned' ? 'refusal' : kind];
   return {
     order_id: order.id,
     status: doneAt ? done : open,
     [doneField]: doneAt,
-    amount: returned?.amount ?? payableOf(order),
+    amount: amountOf(errand),
     payment_mode: order.payment === 'cash' ? 'COD' : 'PREPAID',
     is_otp_enabled: Boolean((returned ?? order).code),
     is_cx_complaint_raised: Boolean(order.complaint),
@@ -62,22 +68,24 @@ function entryOf(errand: Errand, reader: Reader) {
   };
 }
 
-const cashToCollect = (errands: Errand[]) =>
-  sumOf(ofKind(errands, 'delivery').filter(isOpen), ({ order }) =>
-    order.payment === 'cash' ? payableOf(order) : 0,
-  );
+/** What the customer pays for an errand; below 0 what the leader pays back. */
+function cashOf({ kind, order, returned }: Errand) {
+  if (kind === 'delivery') return order.payment === 'cash' ? payableOf(order) : 0;
+  return returned?.moneyTo === 'wallet' ? -returned.amount : 0;
+}
 
-function sectionOf(errands: Errand[]) {
+function sectionOf(errands: Errand[]): RrdSection {
   if (errands.some(isLate)) return 'delayedCustomers';
   return errands.some(isOpen) ? 'customers' : 'completedCustomers';
 }
 
-function markingPage(call: Call, ...kinds: Errand['kind'][]) {
+function markingPage(call: Call, ...kinds: Errand['kind'][]): RrdPage {
   const reader = readerOf(call);
   const { phone, record } = reader.leader;
   const shop = { lat: Number(record.lat), lng: Number(record.lng) };
-  const all = ofKind(errandsOf(call.ledger, phone), ...kinds);
-  const sections: Record<ReturnType<typeof sectionOf>, object[]> = {
+  const work = errandsOf(call.ledger, phone);
+  const all = ofKind(work, ...kinds);
+  const sections: Record<RrdSection, RrdCustomer[]> = {
     delayedCustomers: [],
     customers: [],
     completedCustomers: [],
@@ -86,7 +94,8 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]) {
 
   const buyers = new Map(all.map(({ order }) => [order.buyer.id, order.buyer]));
   for (const customer of buyers.values()) {
-    const errands = all.filter(({ order }) => order.buyer.id === customer.id);
+    const atThisDoor = work.filter(({ order }) => order.buyer.id === customer.id);
+    const errands = ofKind(atThisDoor, ...kinds);
     const entries = (kind: Errand['kind']) =>
       ofKind(errands, kind).map((errand) => entryOf(errand, reader));
     tasksCount[sectionOf(errands)] += errands.length;
@@ -98,32 +107,39 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]) {
       distance: distanceText(metresBetween(shop, customer)),
       cx_lat: customer.lat,
       cx_lng: customer.lng,
-      pay_by_cx: cashToCollect(errands),
+      pay_by_cx: sumOf(atThisDoor.filter(isOpen), cashOf),
       delivery: entries('delivery'),
       pickups: entries('pickup'),
       refunds: entries('refund'),
     });
   }
-  return { ...sections, tasksCount, popups: {}, carousel: [] };
+  return { ...sections, tasksCount };
 }
 
 export const deliveryRoutes: Route[] = [
   get('/leader/my-deliveries-v2/overview', (call): RrdOverview => {
     const { phone, record } = signedInLeader(call);
     const errands = errandsOf(call.ledger, phone);
+    const deliveries = ofKind(errands, 'delivery');
     const progress = errands.some(isOpen) ? 'pending' : 'completed';
     const complaint = sayTo(record)('ग्राहक ने शिकायत की है', 'The customer has complained');
     return {
       status: errands.length > 0 ? progress : null,
-      delivery_overview: countsOf(ofKind(errands, 'delivery')),
+      ...(deliveries.length > 0 && { delivery_overview: countsOf(deliveries) }),
       pickups_overview: countsOf(ofKind(errands, 'pickup')),
       refunds_overview: countsOf(ofKind(errands, 'refund')),
-      showModalsFor: [],
+      showModalsFor: ['confirmRefund'],
       complaintRaised: { delivery: complaint, pickup: complaint, refund: complaint },
     };
   }),
-  get('/leader/my-deliveries-v2/deliveries-pickups', (call) =>
-    markingPage(call, 'delivery', 'pickup'),
-  ),
-  get('/leader/my-deliveries-v2/refunds', (call) => markingPage(call, 'refund')),
+  get('/leader/my-deliveries-v2/deliveries-pickups', (call): RrdPage => ({
+...markingPage(call, 'delivery', 'pickup'),
+popups: {},
+carousel: doorTips(readerOf(call)),
+})),
+  get('/leader/my-deliveries-v2/refunds', (call): RrdPage => ({
+...markingPage(call, 'refund'),
+popups: { confirmRefund: refundQuestion(readerOf(call)) },
+carousel: refundTips(readerOf(call)),
+})),
 ];

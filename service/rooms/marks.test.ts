@@ -1,3 +1,4 @@
+import type { RrdPage } from '../../src/api/records/delivery';
 import { withRooms } from '../../testing/rooms';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { FIRST_CODE, orderIds } from '../trade/firstDay/orders';
@@ -43,6 +44,52 @@ test.each([
   ['no order at all', leaderPhones.approved, DELIVER, {}],
 ])('%s is refused', async (_what, phone, path, body) => {
   expect((await (await as(phone)).post(path, body)).status).toBe(400);
+});
+
+const PICK_UP = '/leader/rvp/mark-picked-from-cx';
+const REFUND = '/leader/mark-refunded-to-cx';
+const undone = (path: string) => path.replace('/mark-', '/unmark-');
+
+const returnNumbered = async (id: number) =>
+  (await remote().book('returns')).find((one) => one.id === id);
+
+test.each([
+  [PICK_UP, returnIds.toPickUpWithCode, 'requested', 'pickedUp'],
+  [REFUND, returnIds.toRefundWithCode, 'pickedUp', 'refunded'],
+])('%s needs the right code, and is undone without one', async (path, id, before, after) => {
+  const leader = await as(leaderPhones.approved);
+  for (const otp of [undefined, '0000']) {
+    expect((await leader.post(`${path}/${id}`, { otp })).status).toBe(412);
+  }
+  expect((await leader.post(`${path}/${id}`, { otp: FIRST_CODE })).data.toastMessage).toBeTruthy();
+  expect(await returnNumbered(id)).toMatchObject({ state: after });
+  expect((await leader.post(`${undone(path)}/${id}`, {})).data.toastMessage).toBeTruthy();
+  expect(await returnNumbered(id)).toMatchObject({ state: before });
+});
+
+test('a picked-up cash return opens its refund, which names its row in the wallet', async () => {
+  const leader = await as(leaderPhones.approved);
+  await leader.post(`${PICK_UP}/${returnIds.toPickUp}`, {});
+  const page: RrdPage = (await leader.get('/leader/my-deliveries-v2/refunds')).data;
+  const refund = page.customers
+    ?.flatMap(({ refunds }) => refunds ?? [])
+    .find(({ return_req_id }) => return_req_id === returnIds.toPickUp);
+  const row = (await remote().book('wallet')).find(({ id }) => id === refund?.wt_id);
+  expect(row).toMatchObject({ type: 'refund-credit', amount: refund?.amount });
+});
+
+test('an unmarked delivery waits at the door again', async () => {
+  const leader = await as(leaderPhones.approved);
+  await leader.post(undone(DELIVER), { order_id: orderIds.deliveredToday });
+  expect(await stateOf(orderIds.deliveredToday)).toBe('withLeader');
+});
+
+test('once the driver has taken a refused order back, its refusal stands', async () => {
+  await remote().advance(orderIds.refusedWithCode);
+  expect(await returnNumbered(returnIds.wholeWithCode)).toMatchObject({ state: 'refunded' });
+  const leader = await as(leaderPhones.approved);
+  const cancel = { return_req_id: returnIds.wholeWithCode, otp: FIRST_CODE };
+  expect((await leader.post(CANCEL, cancel)).status).toBe(400);
 });
 
 test('a new leader has no work at any door', async () => {

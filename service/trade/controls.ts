@@ -1,17 +1,18 @@
 import type { Ledger } from '../ledger';
 import { allLeaders } from '../neighbourhood/leaders';
 import { get, post, refuse, type Route } from '../router';
-import { orderOfReturn, orders, ordersOf, returnsOf } from './books';
+import { orderOfReturn, orders, ordersOf, returnsOf, standingReturnsOf } from './books';
 import { isOpen } from './orders';
 import type { Return } from './returns';
 import { advanceOrder } from './steps/orders';
+import { pickUpReturn } from './steps/returns';
 
 function nextMarkOf({ kind, state, moneyTo }: Return) {
   if (state === 'requested') return kind === 'wholeOrder' ? 'refused' : 'pickup';
   return state === 'pickedUp' && moneyTo === 'wallet' ? 'refund' : undefined;
 }
 
-/** The open orders, then the returns whose next mark needs the customer's code. */
+/** The open orders, then the refused ones and the returns whose next mark needs a code. */
 const rowsOf = (ledger: Ledger, phone: string) => [
   ...ordersOf(ledger, phone)
     .filter(isOpen)
@@ -23,12 +24,13 @@ const rowsOf = (ledger: Ledger, phone: string) => [
       canAdvance: state !== 'withLeader',
     })),
   ...returnsOf(ledger, phone)
-    .filter((one) => one.code && nextMarkOf(one))
+    .filter((one) => nextMarkOf(one) && (one.code || one.kind === 'wholeOrder'))
     .map((one) => ({
       id: one.orderId,
       buyer: orderOfReturn(ledger, one).buyer.name,
       state: nextMarkOf(one),
       code: one.code,
+      canAdvance: one.kind === 'wholeOrder',
     })),
 ];
 
@@ -43,7 +45,10 @@ export const orderControls: Route[] = [
     const order =
       ledger.open(orders).find(({ id }) => String(id) === params.id) ??
       refuse(404, 'There is no such order.');
-    advanceOrder(ledger, order);
+    const refusal = standingReturnsOf(ledger, order).find(({ kind }) => kind === 'wholeOrder');
+    // A refused order moves on too: the hub's driver takes it back.
+    if (refusal) pickUpReturn(ledger, refusal, refusal.code);
+    else advanceOrder(ledger, order);
     return order;
   }),
 ];

@@ -4,6 +4,7 @@ import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
 import { coreWidgets } from '@/components/CMS/coreWidgets';
 import { storyWidgets } from '@/components/CMS/storyWidgets';
 import type { WidgetTable } from '@/components/CMS/types';
+import { rrdWidgets } from '@/components/RRDInfoCard/widgets';
 import { trainingWidgets } from '@/screens/LeaderTraining/widgets';
 import { pzoCxWidgets } from '@/screens/PzoCx/widgets';
 import { taskWidgets } from '@/screens/PlTasks/widgets';
@@ -15,6 +16,7 @@ export const widgets: WidgetTable = {
   ...trainingWidgets,
   ...taskWidgets,
   ...pzoCxWidgets,
+  ...rrdWidgets,
   ...bannerWidgets,
   ...cardWidgets,
   ...catalogueWidgets,

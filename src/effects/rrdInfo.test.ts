@@ -1,4 +1,4 @@
-import { fetchRRDInfo, selectRefundsData, setRRDInfo } from '@/store/slices/rrd';
+import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
 import { resetRedux } from '@/store/storeActions';
 
 import { withLocalService } from '../../testing/service';
@@ -29,15 +29,17 @@ async function loading(refunds: object) {
   return store;
 }
 
+const withEarlierRefunds = { ...earlier, overviewData, deliveryReturnData, load: 'failed' };
+
 test.each([
-  ['come', { body: refundsData }, { overviewData, deliveryReturnData, refundsData }, refundsData],
-  ['are refused', { status: 404 }, { overviewData, deliveryReturnData }, {}],
-  ['fail', { status: 503 }, earlier, earlier.refundsData],
-])('the work to mark when the refunds %s', async (_how, refunds, rrd, refundsRead) => {
+  ['come', { body: refundsData }, { overviewData, deliveryReturnData, refundsData }],
+  ['are refused', { status: 404 }, withEarlierRefunds],
+  ['are cut short', { body: '{"customers": [' }, withEarlierRefunds],
+  ['fail', { status: 503 }, { ...earlier, load: 'failed' }],
+])('the work to mark when the refunds %s', async (_how, refunds, rrd) => {
   const store = await loading(refunds);
   await remote.quiet();
   expect(store.getState().rrd).toEqual(rrd);
-  expect(selectRefundsData(store.getState())).toEqual(refundsRead);
 });
 
 test('after a sign-out nothing more is asked or stored', async () => {

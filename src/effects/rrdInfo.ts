@@ -1,27 +1,35 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { getDeliveriesOverview, getDeliveryReturn, getRefunds } from '@/api/deliveries';
 import { outcomeOf } from '@/api/outcome';
-import type { Answer } from '@/api/reply';
-import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
+import { isRecord, type Answer } from '@/api/reply';
+import { fetchRRDInfo, selectRrdInfo, setRRDInfo } from '@/store/slices/rrd';
 
 import { latest, type EffectGroup } from './handlers';
 import { isSignOut } from './load';
 
-/** A list that the service refuses or leaves empty is left out: the others still hold. */
-function* bodyIfAny<Body>(ask: () => Answer<Body>) {
+function* recordIfAny<Body>(ask: () => Answer<Body>) {
   const outcome = outcomeOf<Body>(yield* call(ask));
-  return (outcome.kind === 'accepted' && outcome.body) || undefined;
+  return outcome.kind === 'accepted' && isRecord(outcome.body) ? outcome.body : undefined;
 }
 
+/** A part that the service refuses stays as it was. When a call fails, all three do. */
 function* loadRrdInfo() {
+  const held = yield* select(selectRrdInfo);
   try {
-    const overviewData = yield* bodyIfAny(getDeliveriesOverview);
-    const deliveryReturnData = yield* bodyIfAny(getDeliveryReturn);
-    const refundsData = yield* bodyIfAny(getRefunds);
-    yield* put(setRRDInfo({ overviewData, deliveryReturnData, refundsData }));
+    const overview = yield* recordIfAny(getDeliveriesOverview);
+    const deliveries = yield* recordIfAny(getDeliveryReturn);
+    const refunds = yield* recordIfAny(getRefunds);
+    yield* put(
+      setRRDInfo({
+        overviewData: overview ?? held.overviewData,
+        deliveryReturnData: deliveries ?? held.deliveryReturnData,
+        refundsData: refunds ?? held.refundsData,
+        load: overview && deliveries && refunds ? undefined : 'failed',
+      }),
+    );
   } catch {
-    // The work as last loaded stays; the next focus or marking asks again.
+    yield* put(setRRDInfo({ ...held, load: 'failed' }));
   }
 }
 

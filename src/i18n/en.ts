@@ -253,9 +253,11 @@ export const en = {
       plus: 'One more',
     },
     RRDInfoCard: {
+      allDone: 'All work is marked',
       delay: 'Delay : ',
       delivery: 'Delivery: ',
       heading: 'Your refund, pickup and delivery work',
+      noWork: 'Nothing to mark right now',
       pickup: 'Pickup: ',
       refund: 'Refund : ',
     },
@@ -1474,6 +1476,8 @@ export const en = {
         verifyOTP: 'OTP verification required*',
         viewRefund: 'View refund in wallet',
       },
+      openOrder: 'Open order $$id',
+      showOnMap: 'Show on the map',
     },
     ReferEarn: {
       appInstall: 'App install',

@@ -255,9 +255,11 @@ export const hi: typeof en = {
       plus: 'एक बढ़ाएं',
     },
     RRDInfoCard: {
+      allDone: 'सारा काम मार्क हो गया',
       delay: 'डीले : ',
       delivery: 'डिलीवरी: ',
       heading: 'आपका रिफंड, पिकअप और ऑर्डर डिलीवरी काम',
+      noWork: 'अभी मार्क करने के लिए कोई काम नहीं है',
       pickup: 'पिकअप: ',
       refund: 'रिफंड : ',
     },
@@ -1466,6 +1468,8 @@ export const hi: typeof en = {
         verifyOTP: 'OTP वेरीफाई करना जरुरी है*',
         viewRefund: 'सैवलो में रिफंड देखें',
       },
+      openOrder: 'ऑर्डर $$id खोलें',
+      showOnMap: 'मैप पर देखें',
     },
     ReferEarn: {
       appInstall: 'ऐप इंस्टॉल',

@@ -46,6 +46,7 @@ import { taskRoutes } from '@/screens/PlTasks/routes';
 import { referEarnRoutes } from '@/screens/ReferEarn/routes';
 import { shopRoutes } from '@/screens/Shop/routes';
 import { shopPerformanceRoutes } from '@/screens/ShopPerformance/routes';
+import { markingRoutes } from '@/screens/RRD/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
@@ -79,6 +80,7 @@ export const familyRoutes: FamilyRoutes = {
   ...locationRoutes,
   ...locationServiceablityRoutes,
   ...locationWithoutAddressRoutes,
+  ...markingRoutes,
   ...menuRoutes,
   ...otpVerificationRoutes,
   ...orderDetailsRoutes,

@@ -25,7 +25,8 @@ function Popover({ anchor, ids }: { anchor: Box; ids: readonly Id[] }) {
 
   return (
     <>
-      <View style={[styles.popover, place]}>
+      {/* Takes the tap, which in the browser would reach the row around the control. */}
+      <Pressable accessible={false} tabIndex={-1} style={[styles.popover, place]}>
         <ScrollView contentContainerStyle={styles.lines}>
           {ids.map((id, index) => (
             <Typography key={index} variant="body_text_3">
@@ -33,7 +34,7 @@ function Popover({ anchor, ids }: { anchor: Box; ids: readonly Id[] }) {
             </Typography>
           ))}
         </ScrollView>
-      </View>
+      </Pressable>
       <View style={[styles.arrow, arrowPlace, !isBelow && styles.arrowDown]} />
     </>
   );

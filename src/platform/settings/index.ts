@@ -50,6 +50,16 @@ export const requestsDonePictureURL = settings.REQUESTS_DONE_PICTURE_URL;
 export const couponPictureURL = settings.COUPON_PICTURE_URL;
 export const walletPictureURL = settings.WALLET_PICTURE_URL;
 export const successPictureURL = settings.SUCCESS_PICTURE_URL;
+/** Each empty for the app's own drawing. */
+export const markingPictureURLs = {
+  refund: settings.REFUND_WORK_PICTURE_URL,
+  pickup: settings.PICKUP_WORK_PICTURE_URL,
+  delivery: settings.DELIVERY_WORK_PICTURE_URL,
+  pickedUp: settings.PICKED_UP_PICTURE_URL,
+  returned: settings.RETURNED_PICTURE_URL,
+  delivered: settings.DELIVERED_PICTURE_URL,
+  refundStrip: settings.REFUND_STRIP_PICTURE_URL,
+};
 
 export const customerAppLink = settings.CUSTOMER_APP_URL;
 export const CUSTOMER_APP_DOWNLOAD_LINK = settings.CUSTOMER_APP_DOWNLOAD_LINK || customerAppLink;

@@ -67,6 +67,13 @@ const definitions = {
   REQUESTS_DONE_PICTURE_URL: { form: address, otherwise: '' },
   COUPON_PICTURE_URL: { form: address, otherwise: '' },
   WALLET_PICTURE_URL: { form: address, otherwise: '' },
+  REFUND_WORK_PICTURE_URL: { form: address, otherwise: '' },
+  PICKUP_WORK_PICTURE_URL: { form: address, otherwise: '' },
+  DELIVERY_WORK_PICTURE_URL: { form: address, otherwise: '' },
+  PICKED_UP_PICTURE_URL: { form: address, otherwise: '' },
+  RETURNED_PICTURE_URL: { form: address, otherwise: '' },
+  DELIVERED_PICTURE_URL: { form: address, otherwise: '' },
+  REFUND_STRIP_PICTURE_URL: { form: address, otherwise: '' },
   SUCCESS_PICTURE_URL: { form: address, otherwise: '' },
   CUSTOMER_APP_URL: {
     form: address,

@@ -10,15 +10,17 @@ export type RrdInfo = {
   overviewData?: RrdOverview;
   deliveryReturnData?: RrdPage;
   refundsData?: RrdPage;
+  /** Absent once the last load has brought all three parts. */
+  load?: 'unasked' | 'asking' | 'failed';
 };
 
-const initialState: RrdInfo = { overviewData: {}, deliveryReturnData: {}, refundsData: {} };
+const initialState: RrdInfo = { overviewData: {}, deliveryReturnData: {}, refundsData: {}, load: 'unasked' };
 
 export const fetchRRDInfo = createAction(FETCH_RRD_INFO);
 export const setRRDInfo = createAction<RrdInfo>(SET_RRD_INFO);
 
 export const rrd = classicSlice(initialState, (builder) =>
-  builder.addCase(setRRDInfo, (_state, { payload }) => payload),
+  builder.addCase(fetchRRDInfo, (state) => ({ ...state, load: 'asking' })).addCase(setRRDInfo, (_state, { payload }) => payload),
 );
 
 type Root = { rrd: RrdInfo };
@@ -26,6 +28,8 @@ type Root = { rrd: RrdInfo };
 const NO_OVERVIEW: RrdOverview = {};
 const NO_PAGE: RrdPage = {};
 
+export const selectRrdInfo = (state: Root) => state.rrd;
+export const selectRrdLoad = (state: Root) => state.rrd.load;
 export const selectRrdOverview = (state: Root) => state.rrd.overviewData ?? NO_OVERVIEW;
 export const selectDeliveryReturnData = (state: Root) => state.rrd.deliveryReturnData ?? NO_PAGE;
 export const selectRefundsData = (state: Root) => state.rrd.refundsData ?? NO_PAGE;

@@ -1,0 +1,6 @@
+import type { FamilyRoutes } from '@/routes/familyRoutes';
+
+export const markingRoutes: FamilyRoutes = {
+  DeliveryReturn: async () => (await import('./DeliveryReturn/DeliveryReturn')).DeliveryReturn,
+  Refund: async () => (await import('./Refund/Refund')).Refund,
+};
