@@ -11,9 +11,9 @@ test.use({ viewport: { width: 360, height: 2600 } });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 async function enterCode(page: Page) {
-    await button(page, 'आगे').click();
-    // The button drops a press that follows another at once.
-    await button(page, 'ओके, ठीक है').click({ delay: 350 });
+  await button(page, 'आगे').click();
+  // The button drops a press that follows another at once.
+  await button(page, 'ओके, ठीक है').click({ delay: 350 });
   await page.getByRole('textbox').first().fill(FIRST_CODE);
   await button(page, 'वेरीफाई OTP').click();
 }

@@ -1,4 +1,11 @@
-import type { RrdCustomer, RrdEntry, RrdItem, RrdOverview, RrdPage, RrdSection } from '../../src/api/records/delivery';
+import type {
+  RrdCustomer,
+  RrdEntry,
+  RrdItem,
+  RrdOverview,
+  RrdPage,
+  RrdSection,
+} from '../../src/api/records/delivery';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { fullName } from '../catalogue/shelves';
 import { sayTo } from '../neighbourhood/language';
@@ -133,13 +140,13 @@ export const deliveryRoutes: Route[] = [
     };
   }),
   get('/leader/my-deliveries-v2/deliveries-pickups', (call): RrdPage => ({
-...markingPage(call, 'delivery', 'pickup'),
-popups: {},
-carousel: doorTips(readerOf(call)),
-})),
+    ...markingPage(call, 'delivery', 'pickup'),
+    popups: {},
+    carousel: doorTips(readerOf(call)),
+  })),
   get('/leader/my-deliveries-v2/refunds', (call): RrdPage => ({
-...markingPage(call, 'refund'),
-popups: { confirmRefund: refundQuestion(readerOf(call)) },
-carousel: refundTips(readerOf(call)),
-})),
+    ...markingPage(call, 'refund'),
+    popups: { confirmRefund: refundQuestion(readerOf(call)) },
+    carousel: refundTips(readerOf(call)),
+  })),
 ];

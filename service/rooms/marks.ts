@@ -2,7 +2,13 @@ import type { Notice } from '../../src/api/reply';
 import type { Words } from '../neighbourhood/language';
 import { post, type Call, type Route } from '../router';
 import { deliverOrder, undoDelivery } from '../trade/steps/orders';
-import { cancelReturn, pickUpReturn, refundReturn, undoPickup, undoRefund } from '../trade/steps/returns';
+import {
+  cancelReturn,
+  pickUpReturn,
+  refundReturn,
+  undoPickup,
+  undoRefund,
+} from '../trade/steps/returns';
 import { askedOrder, askedReturn } from './asked';
 import { textOf } from './input';
 import { readerOf } from './pages';
@@ -28,10 +34,25 @@ export const markRoutes: Route[] = [
     undoDelivery(call.ledger, askedOrder(call, call.body.order_id));
     return notice(call, 'डिलीवरी अनमार्क हो गई', 'The delivery is unmarked');
   }),
-  returnMark('/leader/rvp/mark-picked-from-cx', pickUpReturn, 'पिकअप दर्ज हो गया', 'Marked as picked up'),
-  returnMark('/leader/rvp/unmark-picked-from-cx', undoPickup, 'पिकअप अनमार्क हो गया', 'The pickup is unmarked'),
+  returnMark(
+    '/leader/rvp/mark-picked-from-cx',
+    pickUpReturn,
+    'पिकअप दर्ज हो गया',
+    'Marked as picked up',
+  ),
+  returnMark(
+    '/leader/rvp/unmark-picked-from-cx',
+    undoPickup,
+    'पिकअप अनमार्क हो गया',
+    'The pickup is unmarked',
+  ),
   returnMark('/leader/mark-refunded-to-cx', refundReturn, 'रिफ़ंड दर्ज हो गया', 'Marked as refunded'),
-  returnMark('/leader/unmark-refunded-to-cx', undoRefund, 'रिफ़ंड अनमार्क हो गया', 'The refund is unmarked'),
+  returnMark(
+    '/leader/unmark-refunded-to-cx',
+    undoRefund,
+    'रिफ़ंड अनमार्क हो गया',
+    'The refund is unmarked',
+  ),
   post('/leader/rvp/cancel-v2', (call): Notice & { message: string } => {
     cancelReturn(call.ledger, askedReturn(call, call.body.return_req_id), textOf(call.body.otp));
     const message = readerOf(call).say('रिटर्न कैंसिल हो गया', 'The return is cancelled');

@@ -12,11 +12,18 @@ import { Typography } from '../ui/Typography';
 
 const ARROW = 12;
 const GAP = 8;
+/** With less than this beneath the control, the popover may stand above it. */
+const ROOM = 160;
 
 function Popover({ anchor, ids }: { anchor: Box; ids: readonly Id[] }) {
   const window = useWindowDimensions();
   const withGap = { ...anchor, y: anchor.y - GAP, height: anchor.height + 2 * GAP };
-  const place = placeBeside(withGap, window);
+  const { maxHeight, ...beside } = placeBeside(withGap, window);
+  const top = withGap.y + withGap.height;
+  const hasRoomBelow = window.height - top >= ROOM + GAP;
+  const place = hasRoomBelow
+    ? { ...beside, top, bottom: undefined, maxHeight: ROOM }
+    : { ...beside, maxHeight };
   const isBelow = 'top' in place;
   const arrowPlace = {
     left: anchor.x + (anchor.width - ARROW) / 2,

@@ -34,9 +34,7 @@ test('"All markings done" goes out when the work turns completed, not at every r
   for (const status of ['completed', 'pending', 'completed', 'completed']) {
     act(() => void store.dispatch(setRRDInfo({ overviewData: { status } })));
   }
-  const sent = outbox('event').filter(
-    ({ name }) => name === 'All markings done',
-  );
+  const sent = outbox('event').filter(({ name }) => name === 'All markings done');
   expect(sent).toHaveLength(2);
 });
 

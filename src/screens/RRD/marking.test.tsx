@@ -175,7 +175,9 @@ test.each<[RrdCustomer, boolean[]]>([
 ])('the grey entries of %j', async (work, greys) => {
   await open(work);
   const frames = screen.getAllByTestId(/-entry$/);
-  expect(frames.map(({ props }) => !!StyleSheet.flatten(props.style).backgroundColor)).toEqual(greys);
+  expect(frames.map(({ props }) => !!StyleSheet.flatten(props.style).backgroundColor)).toEqual(
+    greys,
+  );
 });
 
 test('a card tells the delays, the cash to pay back and the shipments', async () => {

@@ -14,13 +14,20 @@ export type RrdInfo = {
   load?: 'unasked' | 'asking' | 'failed';
 };
 
-const initialState: RrdInfo = { overviewData: {}, deliveryReturnData: {}, refundsData: {}, load: 'unasked' };
+const initialState: RrdInfo = {
+  overviewData: {},
+  deliveryReturnData: {},
+  refundsData: {},
+  load: 'unasked',
+};
 
 export const fetchRRDInfo = createAction(FETCH_RRD_INFO);
 export const setRRDInfo = createAction<RrdInfo>(SET_RRD_INFO);
 
 export const rrd = classicSlice(initialState, (builder) =>
-  builder.addCase(fetchRRDInfo, (state) => ({ ...state, load: 'asking' })).addCase(setRRDInfo, (_state, { payload }) => payload),
+  builder
+    .addCase(fetchRRDInfo, (state) => ({ ...state, load: 'asking' }))
+    .addCase(setRRDInfo, (_state, { payload }) => payload),
 );
 
 type Root = { rrd: RrdInfo };

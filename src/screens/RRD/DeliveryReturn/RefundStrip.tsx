@@ -45,6 +45,12 @@ export function RefundStrip() {
 const styles = StyleSheet.create({
   strip: { backgroundColor: colors.white },
   track: { borderRadius: 0 },
-  bar: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+  bar: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+  },
   words: { flex: 1 },
 });

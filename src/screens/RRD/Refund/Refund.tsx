@@ -35,9 +35,11 @@ const trackCall = () => trackEvent(MY_DELIVERY_EVENTS.DB_CALLED);
 type CardProps = { customer: RrdCustomer; section: RrdSection; flow: MarkingFlow };
 
 function RefundCard({ customer, section, flow }: CardProps) {
-  const tasks = recordsIn(customer.refunds).map(
-    (entry): Task => ({ kind: 'refund', entry, customer }),
-  );
+  const tasks = recordsIn(customer.refunds).map((entry): Task => ({
+    kind: 'refund',
+    entry,
+    customer,
+  }));
   return (
     <CustomerCard customer={customer} pinSize={14} onCall={trackCall}>
       {tasks.map((task, index) => (

@@ -27,7 +27,12 @@ export function Marked({ picture, text, color, time, unmarkText, isBusy, onUnmar
         <Typography variant="body_text_4" style={[styles.text, { color }]}>
           {text}
         </Typography>
-        <Touchable aria-label={unmarkText} aria-busy={isBusy} style={styles.link} onPress={onUnmark}>
+        <Touchable
+          aria-label={unmarkText}
+          aria-busy={isBusy}
+          style={styles.link}
+          onPress={onUnmark}
+        >
           {isBusy ? (
             <Spinner size="small" />
           ) : (

@@ -12,7 +12,11 @@ function ItemCard({ item }: { item: RrdItem }) {
   const t = useT();
   return (
     <View style={styles.row}>
-      <CachedImage source={{ uri: item.product_image }} resizeMode="contain" style={styles.picture} />
+      <CachedImage
+        source={{ uri: item.product_image }}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <View style={styles.words}>
         <Typography variant="body_text_3">{item.short_name}</Typography>
         <View style={styles.row}>
