@@ -47,18 +47,20 @@ export function OrderBill({ order }: { order: OrderDetailsRecord }) {
           {t('screens/OrderDetails/index/willBeRefunded')}
         </Typography>
       )}
-      {!!user_phone && (
-        <Touchable
-          style={styles.share}
-          onPress={() => shareBill(share_message ?? '', user_phone, order_id ?? '')}
-        >
-          <ShareButton
-            icon={<WhatsappIcon width={20} height={20} />}
-            waText={t('screens/OrderDetails/index/shareBill')}
-            textColor={colors.black}
-          />
-        </Touchable>
-      )}
+      <View style={styles.band}>
+        {!!user_phone && (
+          <Touchable
+            style={styles.share}
+            onPress={() => shareBill(share_message ?? '', user_phone, order_id ?? '')}
+          >
+            <ShareButton
+              icon={<WhatsappIcon width={20} height={20} />}
+              waText={t('screens/OrderDetails/index/shareBill')}
+              textColor={colors.black}
+            />
+          </Touchable>
+        )}
+      </View>
     </View>
   );
 }
@@ -67,7 +69,7 @@ const styles = StyleSheet.create({
   bill: {
     gap: 8,
     marginHorizontal: 16,
-    paddingVertical: 16,
+    paddingTop: 16,
     borderTopWidth: 1,
     borderColor: colors.lighterBlack,
   },
@@ -75,12 +77,19 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   green: { color: colors.progressGreen },
   grey: { color: colors.lightBlack },
+  band: {
+    marginTop: 8,
+    marginHorizontal: -16,
+    padding: 16,
+    paddingBottom: 8,
+    backgroundColor: colors.lineColor,
+  },
   share: {
     minHeight: 44,
-    marginTop: 8,
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 10,
     borderColor: colors.mediumBlack,
+    backgroundColor: colors.white,
   },
 });

@@ -134,6 +134,12 @@ describe('cancelling', () => {
     return store;
   }
 
+  test('reasons that failed to load are asked for again', async () => {
+    await remote.fail('GET', '/leader/cancellation-reasons', 403);
+    await chooseReason(orderIds.placed);
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Another reason');
+  });
+
   test('an order that has left the warehouse stays, and the leader is told', async () => {
     await chooseReason(orderIds.atHub);
     await press('Cancel Order');
@@ -252,6 +258,14 @@ describe('the timeline', () => {
     await remote.fail('POST', REPORT, 400, { message: 'Too late' });
     expect(await reportRefusal('Send it back')).toBe('Too late');
     expect(sent('Report RTO  No')).toBeUndefined();
+  });
+
+  test('a refused marking loads the states again', async () => {
+    await remote.fail('POST', MARK, 400);
+    await openOrder(orderIds.toDeliver);
+    await press('Mark Delivery');
+    await press('Submit');
+    expect(await count(STATES)).toBe(2);
   });
 
   test('a box posts to the address that it was given', async () => {

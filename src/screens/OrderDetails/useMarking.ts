@@ -18,7 +18,7 @@ export function useMarking(orderId: string, lookAgain: () => void) {
     lookAgain();
   }
 
-  const mark = (onMarked: () => void) =>
+  const mark = (onMarked: () => void, onFailed?: () => void) =>
     run(async () => {
       const call = ifLost(markDelivery(orderId), afterLoss);
       const outcome = outcomeOf(await call.catch(() => undefined));
@@ -29,7 +29,7 @@ export function useMarking(orderId: string, lookAgain: () => void) {
       } else if (await ifAccepted(call)) {
         dispatch(fetchRRDInfo());
         onMarked();
-      }
+      } else onFailed?.();
     });
 
   return { mark, isBusy };

@@ -15,6 +15,7 @@ import {
   selectMisc,
   showOrderCancelSuccessModal,
 } from '@/store/slices/misc';
+import { fetchCancellationReasonsRequest, selectCancellationReasons } from '@/store/slices/orders';
 
 import type { OpenOrder } from '../useOrder';
 import { OrderCancelReasonsModal } from './OrderCancelReasonsModal';
@@ -30,9 +31,15 @@ export function CancelControl({ open }: { open: OpenOrder }) {
   const { run, isBusy } = useOneAtATime();
   const [step, setStep] = useState<Step>('none');
   const isResultDue = useAppSelector((state) => selectMisc(state).orderCancelSuccessModalVisible);
+  const hasReasons = useAppSelector((state) => selectCancellationReasons(state).length > 0);
   const { data, isRefreshing, update } = open.load;
   const order_id = data?.order.order_id ?? '';
   const isCancellable = !!data?.order.cancellable;
+
+  function askWhy() {
+    if (!hasReasons) dispatch(fetchCancellationReasonsRequest());
+    setStep('choosing');
+  }
 
   async function cancel(cancellationReason: string) {
     const isStillOpen = ask();
@@ -59,10 +66,7 @@ export function CancelControl({ open }: { open: OpenOrder }) {
   return (
     <>
       {isCancellable && (
-        <TextButton
-          label={t('screens/OrderDetails/index/cancelOrder')}
-          onPress={() => setStep('choosing')}
-        />
+        <TextButton label={t('screens/OrderDetails/index/cancelOrder')} onPress={askWhy} />
       )}
       {isCancellable && step === 'choosing' && (
         <OrderCancelReasonsModal

@@ -55,7 +55,7 @@ export function useTimeline({ orderId, marking, reloadOrder }: TimelineProps) {
         trackEvent(ORDER_TRACKING.DELIVERY_MARKED_BY_PL, { ...who, city });
         load.refresh();
         reloadOrder();
-      }),
+      }, load.refresh),
 
     handleReportRTO: (report: Omit<RtoReport, 'order_id'>) =>
       void run(async () => {
