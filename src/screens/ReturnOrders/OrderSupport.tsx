@@ -4,24 +4,27 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { recordsIn, type Id } from '@/api/reply';
-import { replaceRequest, returnRequest } from '@/api/returns';
+import { getRvpOrderDetails, replaceRequest, returnRequest } from '@/api/returns';
 import { ImageUploadGrid } from '@/components/Photos/ImageUploadGrid';
 import { Label } from '@/components/Photos/Label';
 import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
 import { Button } from '@/components/ui/Button';
-import { ifAccepted } from '@/components/ui/ifAccepted';
 import { RadioOptionList } from '@/components/ui/RadioOptionList';
 import { ScreenHeader } from '@/components/ui/ScreenHeader';
 import { SuccessModal } from '@/components/ui/SuccessModal';
 import { TextBox } from '@/components/ui/TextBox';
+import { useLoad } from '@/components/ui/useLoad';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
+import { refetchOrderDetails } from '@/store/slices/misc';
 import { selectSelectedOrder } from '@/store/slices/orders';
 import { colors } from '@/theme/colors';
+
+import { entryOf, requestOnce } from './sendOnce';
 
 const RETURN = {
   reasons: 'ReturnReasons',
@@ -46,6 +49,7 @@ type Props = {
 
 function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
   const t = useT();
+  const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const reasons = recordsIn(useAppSelector((state) => selectConfig(state)[kind.reasons]));
   const [reason, setReason] = useState<Id>();
@@ -54,13 +58,17 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
   const [isUploading, setUploading] = useState(false);
   const [isAccepted, setAccepted] = useState(false);
   const { run, isBusy } = useOneAtATime();
+  // Only against the product's earlier state can a request without an answer be found.
+  const before = useLoad(() => getRvpOrderDetails(orderId), [], { enabled: !!orderId });
+  const product = { orderId, itemId, isReturnable: !!entryOf(before.data, itemId)?.enable_return };
   const question = t('screens/OrderDetails/OrderSupport/writeAboutIssue');
 
   async function submit() {
     const told = reason || description;
     if (!told) return showShortToast(t('screens/OrderDetails/OrderSupport/pleaseFillTheForm'));
     const complaint = { reason, description, orderId, itemId, image, quantity };
-    if (!(await ifAccepted(kind.request(complaint)))) return;
+    if (!(await requestOnce(product, () => kind.request(complaint)))) return;
+    dispatch(refetchOrderDetails());
     trackEvent(kind.event, { order_id: orderId, sku_id: itemId, reason: told });
     setAccepted(true);
   }

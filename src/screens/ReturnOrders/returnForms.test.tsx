@@ -107,17 +107,20 @@ describe('the return form', () => {
     expect(lastAlert()?.message).toBe('Please grant us Camera access to continue');
   });
 
-  test('a ticket whose answer was lost is not sent again', async () => {
+  test('a ticket whose answer was lost is not sent again, also from a new form', async () => {
     const submit = returns.submitRvpTicket;
     jest.spyOn(returns, 'submitRvpTicket').mockImplementationOnce(async (ticket) => {
       await submit(ticket);
       throw new ApiFailure('noConnection');
     });
+    const rvpData = await product();
     await openForm();
     await press('It was not in the packet', SUBMIT);
     expect(toasts()).toEqual(['Try again later']);
 
-    await press(SUBMIT);
+    screen.unmount();
+    await openForm(rvpData);
+    await press('It was not in the packet', SUBMIT);
     expect(screen.getByText('Return requested')).toBeOnTheScreen();
     expect(await sent(TICKETS)).toHaveLength(1);
   });
@@ -143,6 +146,27 @@ test('the plain form sends a replacement for any other origin, once', async () =
   expect(screen.getByText(/has been processed/)).toBeOnTheScreen();
   await press('Okay');
   expect(shownRoute().name).toBe('SelectProduct');
+});
+
+test('the plain form looks for a request that got no answer', async () => {
+  const path = '/leader/request-return-order-item';
+  const complaint = {
+    orderId: orderIds.returnable,
+    itemId: (await product())?.order_item_id ?? '',
+  };
+  await renderScreen('OrderSupport', {
+    params: { isFrom: 'return', itemId: complaint.itemId },
+    after: [setSelectedOrder(complaint.orderId), successSyncUser({})],
+  });
+  await act(remote.quiet);
+  fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'Torn');
+  await remote.fail('POST', path, 504);
+  await press('Submit');
+  await returns.returnRequest({ ...complaint, description: 'The first try, arriving late' });
+
+  await press('Submit');
+  expect(screen.getByText(/has been raised/)).toBeOnTheScreen();
+  expect(await sent(path)).toHaveLength(2);
 });
 
 describe('the declaration', () => {

@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import type { RvpOption, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
-import { getRvpOrderDetails, submitRvpTicket } from '@/api/returns';
+import { submitRvpTicket } from '@/api/returns';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useDispatch } from '@/store/hooks';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchReturnOrderListRequest } from '@/store/slices/returnOrders';
 
+import { requestOnce } from '../sendOnce';
 import { useLeaveFor } from '../useLeaveFor';
-import { useSendOnce } from '../useSendOnce';
 import { ticketOf, type Draft } from './ticket';
 
 /** Sends the form's one ticket, and leads on to the orders. */
@@ -18,14 +18,11 @@ export function useTicket(item: RvpOrderItem) {
   const leaveFor = useLeaveFor();
   const { run, isBusy } = useOneAtATime();
   const [success, setSuccess] = useState<RvpOption['success']>();
-  const sendOnce = useSendOnce(
-    () => getRvpOrderDetails(item.parent_order ?? ''),
-    (held) =>
-      !!item.enable_return &&
-      recordsIn(held?.items).some(
-        (one) => String(one.order_item_id) === String(item.order_item_id) && !one.enable_return,
-      ),
-  );
+  const product = {
+    orderId: item.parent_order ?? '',
+    itemId: item.order_item_id,
+    isReturnable: !!item.enable_return,
+  };
 
   function finish() {
     setSuccess(undefined);
@@ -33,7 +30,7 @@ export function useTicket(item: RvpOrderItem) {
   }
 
   async function send(draft: Draft) {
-    if (!(await sendOnce(() => submitRvpTicket(ticketOf(item, draft))))) return;
+    if (!(await requestOnce(product, () => submitRvpTicket(ticketOf(item, draft))))) return;
     dispatch(refetchOrderDetails());
     // The returns tab may be open beneath the form.
     dispatch(fetchReturnOrderListRequest());

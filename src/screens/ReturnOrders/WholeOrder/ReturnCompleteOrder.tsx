@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { FULL_ORDER_RETURN_RTO } from '@/analytics/eventGroups';
-import { getOrderDetailByIdV2 } from '@/api/orders';
 import { recordOf } from '@/api/outcome';
 import type { CxRtoPage, CxRtoResult } from '@/api/records/returns';
 import { listOf, recordsIn, type Id } from '@/api/reply';
-import { createCXRTO, getRvpCXRTO } from '@/api/returns';
+import { getRvpCXRTO } from '@/api/returns';
 import { ServiceQuestion } from '@/components/Orders/ServiceQuestion';
 import { Button } from '@/components/ui/Button';
 import { EmptyView } from '@/components/ui/EmptyView';
@@ -20,24 +19,22 @@ import { showToast } from '@/platform/toast';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
+import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
+import { declareOnce } from '../sendOnce';
 import { useLeaveFor } from '../useLeaveFor';
-import { useSendOnce } from '../useSendOnce';
 import { Declaration } from './Declaration';
 
 function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) {
   const t = useT();
   const dispatch = useDispatch();
+  const { isFocused } = useAppNavigation();
   const leaveFor = useLeaveFor();
   const [isTicked, setTicked] = useState(false);
   const [result, setResult] = useState<CxRtoResult>();
   const { run, isBusy } = useOneAtATime();
-  const sendOnce = useSendOnce(
-    () => getOrderDetailByIdV2({ orderId: order_id, isVacationOrder: false }),
-    (order) => !!order?.cx_rto_details,
-  );
   const buttons = recordsIn(result?.buttons);
 
   function showOrder() {
@@ -46,12 +43,14 @@ function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) 
   }
 
   async function declare() {
-    const accepted = await sendOnce(() => createCXRTO(order_id));
+    const accepted = await declareOnce(order_id);
     if (!accepted) return;
     const { user_id, user_name } = page;
     trackEvent(FULL_ORDER_RETURN_RTO.DECLARATION, { order_id: page.order_id, user_id, user_name });
     dispatch(fetchRRDInfo());
-    if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
+    // The leader went back meanwhile, to details that still offer the delivery.
+    if (!isFocused()) dispatch(refetchOrderDetails());
+    else if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
     else showOrder();
   }
 
