@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ReturnRequest } from '@/api/records/returns';
 import { OrderStatusIcon } from '@/components/Orders/OrderStatusIcon';
@@ -100,16 +100,12 @@ function Resolution({ item: { resolved_status } }: OfReturn) {
 export function ReturnFacts({ item }: OfReturn) {
   return (
     <>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.product}
-      >
+      <View style={styles.product}>
         {showLimitedImages(item.product_images, 4)}
         <Typography variant="body_text_3" style={styles.name}>
           {item.short_name}
         </Typography>
-      </ScrollView>
+      </View>
       <Customer item={item} />
       <Status item={item} />
       {!!item.cx_formatted_address && (
@@ -125,7 +121,14 @@ export function ReturnFacts({ item }: OfReturn) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   right: { alignItems: 'flex-end' },
-  product: { alignItems: 'center', gap: 8, paddingVertical: 10 },
+  // Beside several pictures the name has no room: it goes beneath them.
+  product: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+  },
   name: { width: normalize(200) },
   phone: { alignSelf: 'flex-start', paddingVertical: 3 },
   status: { flexDirection: 'row', gap: 8, marginTop: 6 },
