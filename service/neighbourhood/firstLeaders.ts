@@ -100,4 +100,6 @@ export const firstLeaders = (): Record<keyof typeof leaderPhones, LeaderUser> =>
     ...shopkeeper('Suman Lamba', places.sector4, 'House 204'),
     ladder_blacklisted: true,
   },
+  newToLeave: { ...shopkeeper('Nisha Tanwar', places.sector56, 'House 41'), position: 'DIRECTOR' },
+  onLeave: { ...shopkeeper('Sarita Dahiya', places.newColony, 'House 9'), position: 'DIRECTOR' },
 });

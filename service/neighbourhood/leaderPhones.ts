@@ -19,4 +19,6 @@ export const leaderPhones = {
   askedToRate: '9000026001',
   onTopLevel: '9000043001',
   blacklisted: '9000043002',
+  newToLeave: '9000037001',
+  onLeave: '9000037002',
 } as const;

@@ -10,6 +10,8 @@ const FEE_STORIES: Record<string, string> = {
 
 /** Approved leaders whom not their record sets apart, but what the other books hold. */
 const SHOP_STORIES: Record<string, string> = {
+  [leaderPhones.newToLeave]: 'New to leave',
+  [leaderPhones.onLeave]: 'On leave',
   [leaderPhones.busy]: 'Many deliveries',
   [leaderPhones.askedToRate]: 'Asked to rate a delivery',
   [leaderPhones.onTopLevel]: 'On the top level',

@@ -1,6 +1,8 @@
 import { linkTo, type Entry } from './entry';
 import { IN_LINE, pictured, poster, posterPage, shared, type Poster } from './fields';
 
+export const LEAVE_RULES_PAGE = 270;
+
 const single = (id: number, name: string, picture: Poster): Entry => ({
   id,
   name,
@@ -150,7 +152,7 @@ export const fixedPageEntries: Entry[] = [
     ],
   }),
   ...posterPage({
-    id: 270,
+    id: LEAVE_RULES_PAGE,
     name: 'VACATION_CMS_ENTITY',
     posters: [
       {

@@ -13,6 +13,7 @@ import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
 import { ladderRoutes } from './ladder';
+import { leaveRoutes } from './leave';
 import { locationRoutes } from './location';
 import { uploadRoutes } from './media';
 import { markRoutes } from './marks';
@@ -71,6 +72,7 @@ export const apiRoutes: Route[] = [
   ...returnRoutes,
   ...ratingRoutes,
   ...markRoutes,
+  ...leaveRoutes,
   ...salesRoutes,
   ...walletSummaryRoutes,
   ...walletTransactionRoutes,

@@ -11,6 +11,7 @@ import { get, type Call, type Route } from '../router';
 import { appSettings } from './appSettings';
 import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
+import { leaveParameters } from './leave';
 import { pageParameters, readerOf } from './pages';
 import { taskParameters } from './tasks';
 
@@ -44,6 +45,7 @@ function bootParameters(call: Call) {
     ...(record && leaderParameters(record)),
     ...(record && pageParameters(call)),
     ...(record && taskParameters(call)),
+    ...(record && leaveParameters(call)),
     ...call.ledger.open(bootOverrides),
   };
 }

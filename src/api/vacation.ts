@@ -1,10 +1,12 @@
 import { get, post } from './client';
-import type { Notice, OpenRecord } from './reply';
+import type { VacationDetails } from './records/vacation';
+import type { Notice } from './reply';
 
 /** Each as "YYYY-MM-DD". */
 type Days = string[];
 
-export const getVacationInfo = () => get<OpenRecord>('/leader/pl-vacation-v2/get-vacation-info');
+export const getVacationInfo = () =>
+  get<VacationDetails>('/leader/pl-vacation-v2/get-vacation-info');
 
 export const addVacations = (body: { vacation_dates: Days }) =>
   post<Notice>('/leader/pl-vacation-v2/add-vacation', body);

@@ -50,6 +50,7 @@ import { markingRoutes } from '@/screens/RRD/routes';
 import { storyRoutes } from '@/screens/Story/routes';
 import { supportRoutes } from '@/screens/SupportTree/routes';
 import { tlAddressRoutes } from '@/screens/TLAddress/routes';
+import { vacationRoutes } from '@/screens/Vacation/routes';
 import { verifyAccountRoutes } from '@/screens/VerifyAccount/routes';
 import { walletRoutes } from '@/screens/Wallet/routes';
 import { wallRoutes } from '@/screens/Wall/routes';
@@ -109,6 +110,7 @@ export const familyRoutes: FamilyRoutes = {
   ...taskRoutes,
   ...tlAddressRoutes,
   ...trainingRoutes,
+  ...vacationRoutes,
   ...verifyAccountRoutes,
   ...walletRoutes,
   ...wallRoutes,

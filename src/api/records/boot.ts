@@ -4,6 +4,7 @@ import type { CmsEntity } from './entity';
 import type { EarlyJourney, LeaderUser } from './leader';
 import type { DeliveryRatingTemplate, LabelledReason } from './rating';
 import type { TodayDailyTasks } from './task';
+import type { VacationCards } from './vacation';
 
 export type SlidePicture = { image?: string; width?: number; height?: number };
 
@@ -66,7 +67,7 @@ export type BootParams = BootConfig & {
   feedStaleDelayMs?: number;
   todayDailyTasks?: TodayDailyTasks;
   showVacationModal?: boolean;
-  vacationDetails?: OpenRecord;
+  vacationDetails?: VacationCards;
   minimumPostViewTime?: number;
 };
 

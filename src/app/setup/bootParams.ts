@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga';
 
 import type { BootParams } from '@/api/records/boot';
 import { sideTask } from '@/effects/handlers';
+import { writeDay } from '@/i18n/dates';
 import { getText, SHOW_IJ_FLOW } from '@/platform/storage';
 import { updateVacationModalData } from '@/store/slices/auth';
 import { gegetAllPrimaryCategoriesWithProductTypesSuccess } from '@/store/slices/categories';
@@ -21,8 +22,10 @@ export async function withQuestionnaireChoice(boot: BootParams): Promise<BootPar
 export function* spreadBootParams(boot: BootParams) {
   const { showVacationModal, vacationDetails, categoryList = {}, feedStaleDelayMs } = boot;
 
-  if (showVacationModal)
-    yield* put(updateVacationModalData({ showVacationModal, vacationDetails }));
+  if (showVacationModal) {
+    const vacationModalDay = writeDay(new Date());
+    yield* put(updateVacationModalData({ showVacationModal, vacationDetails, vacationModalDay }));
+  }
   yield* put(dailyTaskActions.getTodayDailyTasks.success(boot.todayDailyTasks ?? {}));
   if (categoryList) yield* put(gegetAllPrimaryCategoriesWithProductTypesSuccess(categoryList));
   yield* put(

@@ -17,6 +17,7 @@ import { DeliveryRatingModal } from './DeliveryRating/DeliveryRatingModal';
 import { HomeFeed } from './Feed/HomeFeed';
 import { WaitingHeader } from './Header/WaitingHeader';
 import { HomePageSkeleton } from './HomePageSkeleton';
+import { OnVacationModal } from './OnVacation/OnVacationModal';
 import { AddressPromptModal } from './Payment/AddressPromptModal';
 import { useExitQuestion } from './useExitQuestion';
 import { useHomeLifecycle } from './useHomeLifecycle';
@@ -31,6 +32,7 @@ function SyncedHome() {
       <HomeFeed />
       <AskedModals />
       <DeliveryRatingModal />
+      <OnVacationModal />
       {isFocused && <WelcomePLToPL />}
       {isFocused && <BannerPopUp />}
     </View>

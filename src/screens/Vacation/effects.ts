@@ -1,3 +1,20 @@
-import type { EffectGroup } from '@/effects/handlers';
+import { select } from 'typed-redux-saga';
 
-export const vacationWatchers: EffectGroup = [];
+import { getVacationInfo } from '@/api/vacation';
+import { latest, type EffectGroup } from '@/effects/handlers';
+import { load } from '@/effects/load';
+import { getVacationDetails, selectVacationRequest } from '@/store/slices/vacation';
+
+function* vacationEffect() {
+  const { fetched } = yield* select(selectVacationRequest);
+  yield* load({
+    ask: getVacationInfo,
+    loaded: (record) => [
+      getVacationDetails.success(record),
+      ...(fetched ? [] : [getVacationDetails.fetched()]),
+    ],
+    failed: (err) => getVacationDetails.error({ err }),
+  });
+}
+
+export const vacationWatchers: EffectGroup = [latest(getVacationDetails.pending, vacationEffect)];

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { EarlyJourney, Language, LeaderUser } from '@/api/records/leader';
+import type { VacationCards } from '@/api/records/vacation';
 import type { Id, OpenRecord } from '@/api/reply';
 import { setText } from '@/platform/storage';
 
@@ -22,7 +23,9 @@ export type AuthState = {
   showSuspensionModal: boolean;
   showVacationModal?: boolean;
   canContact?: boolean | null;
-  vacationDetails?: OpenRecord;
+  vacationDetails?: VacationCards;
+  /** The local day for which those cards are true. */
+  vacationModalDay?: string;
 };
 
 const nobody: LeaderUser = {
@@ -66,11 +69,12 @@ const initialState: AuthState = {
   showVacationModal: false,
   canContact: null,
   vacationDetails: {},
+  vacationModalDay: '',
 };
 
 type Session = { token?: string | null; newlyCreatedUser?: boolean; isUserLoggedInFirst?: boolean };
 type FetchMeOptions = OpenRecord & { doNotShowSuspensionModal?: boolean };
-type VacationModal = Pick<AuthState, 'showVacationModal' | 'vacationDetails'>;
+type VacationModal = Pick<AuthState, 'showVacationModal' | 'vacationDetails' | 'vacationModalDay'>;
 
 const openOrClosed = (open = false) => ({ payload: open });
 
@@ -167,6 +171,7 @@ export const auth = classicSlice(initialState, (builder) =>
       ...state,
       showVacationModal: payload.showVacationModal,
       vacationDetails: payload.vacationDetails,
+      vacationModalDay: payload.vacationModalDay,
     }))
     .addCase(setLanguage, (state, { payload }) => withUser(state, { language: payload }))
     .addCase(deactivateAccount, (state) => withUser(state, { leader_state: 'LEADER_DEACTIVATED' }))

@@ -1,4 +1,4 @@
-import type { OpenRecord } from '@/api/reply';
+import type { VacationDetails } from '@/api/records/vacation';
 
 import { vacationType } from '../actionTypes';
 import { followRequests, loadedRecord, pendingEntity, type Unloaded } from '../entities';
@@ -6,11 +6,11 @@ import { asyncActionCreator, type ApiEntity } from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 
-export type VacationState = { vacationDetails: ApiEntity<OpenRecord | Unloaded> };
+export type VacationState = { vacationDetails: ApiEntity<VacationDetails | Unloaded> };
 
 const initialState: VacationState = { vacationDetails: pendingEntity([]) };
 
-export const getVacationDetails = asyncActionCreator<OpenRecord>(
+export const getVacationDetails = asyncActionCreator<VacationDetails>(
   vacationType.GET_VACATION_DATA_UPCOMING,
   vacationType.GET_VACATION_DATA_SUCCESS,
   vacationType.GET_VACATION_DATA_ERROR,

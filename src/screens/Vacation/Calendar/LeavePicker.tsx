@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { VACATION_EVENTS } from '@/analytics/eventGroups';
+import { LoaderButton } from '@/components/ui/LoaderButton';
+import { MonthCalendar, type CalendarDay } from '@/components/ui/MonthCalendar';
+import { useT } from '@/i18n';
+import { writeDay } from '@/i18n/dates';
+import { useDates } from '@/i18n/useDates';
+import { showToast } from '@/platform/toast';
+import { colors } from '@/theme/colors';
+
+import { BottomBar } from '../components/BottomBar';
+import { LeaveBalanceCard } from '../components/LeaveBalanceCard';
+import { LeaveInfo } from '../components/LeaveInfo';
+import type { LeaveProps } from '../components/LeaveScreen';
+import { DayCell } from './DayCell';
+import { dayMarksOf, FREE_DAY, type DayMark } from './dayMarks';
+import { NoLeaveNotice } from './NoLeaveNotice';
+import { daysIn, NO_DAYS, onlyDay, toggled } from './selection';
+import { useSubmitLeave } from './useSubmitLeave';
+
+const MONTHS_AHEAD = [0, 1, 2];
+
+type Props = LeaveProps & {
+  /** The leave that is moved, in an edit. */ moved?: { day: string; type: unknown };
+};
+
+export function LeavePicker({ details, hint, moved }: Props) {
+  const t = useT();
+  const { getHardDayMonth } = useDates();
+  const [today] = useState(() => new Date());
+  const [selection, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
+  const [closedDay, setClosedDay] = useState<DayMark>();
+  const { submit, isBusy } = useSubmitLeave(moved?.day, () => setSelection(NO_DAYS));
+  const { labels, can_apply_until: lastDay } = details;
+  const marks = dayMarksOf(details, selection, today);
+  const days = daysIn(selection);
+
+  function toggle(day: string) {
+    const next = toggled(selection, day, details);
+    if (next) {
+      setSelection(next);
+      trackEvent(VACATION_EVENTS.MARK_LEAVE);
+    } else if (days.length > 0) {
+      // With nothing to choose at all, the balance card says so already.
+      showToast('info', labels?.limit_exceed);
+    }
+  }
+
+  function tap(day: string, mark: DayMark) {
+    if (mark.status === 'cancelled_by_admin') showToast('info', labels?.selecting_cancelled_date);
+    else if (mark.status === 'today') showToast('info', labels?.selecting_before_first_date);
+    else if (mark.status === 'not_allowed') setClosedDay(mark);
+    else if (moved) setSelection(onlyDay(day, moved.type));
+    else if (mark.status !== 'already_taken') toggle(day);
+  }
+
+  function renderDay({ day, dayOfMonth }: CalendarDay) {
+    const mark = marks.get(day) ?? FREE_DAY;
+    return (
+      <DayCell
+        {...{ day, dayOfMonth, mark }}
+        name={getHardDayMonth(day)}
+        isInReach={day >= writeDay(today) && (!lastDay || day <= lastDay)}
+        isHeld={isBusy}
+        onPress={() => tap(day, mark)}
+      />
+    );
+  }
+
+  return (
+    <>
+      <LeaveBalanceCard details={details} hint={hint} />
+      <ScrollView style={styles.months}>
+        {MONTHS_AHEAD.map((ahead) => (
+          <MonthCalendar
+            key={ahead}
+            month={new Date(today.getFullYear(), today.getMonth() + ahead)}
+            renderDay={renderDay}
+          />
+        ))}
+      </ScrollView>
+      <BottomBar>
+        {moved && <LeaveInfo text={t('screens/Vacation/index/updateInfo')} />}
+        {!moved && days.length === 0 && <LeaveInfo text={labels?.select_date} />}
+        <LoaderButton
+          text={t(`screens/Vacation/index/${moved ? 'update' : 'submit'}`)}
+          disabled={days.length === 0}
+          loading={isBusy}
+          onPress={() => submit(days)}
+        />
+      </BottomBar>
+      {closedDay && (
+        <NoLeaveNotice
+          rule={labels?.selecting_no_leave_date}
+          occasion={closedDay.occasion}
+          onClose={() => setClosedDay(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ months: { backgroundColor: colors.white } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CenteredModal } from '@/components/ui/CenteredModal';
+import { TextButton } from '@/components/ui/TextButton';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+type Props = { rule?: string | null; occasion?: string | null; onClose: () => void };
+
+export function NoLeaveNotice({ rule, occasion, onClose }: Props) {
+  const t = useT();
+  return (
+    <CenteredModal visible setVisible={onClose}>
+      <View style={styles.notice}>
+        <Typography role="heading" variant="title_18">
+          {t('screens/Vacation/index/sorry')}
+        </Typography>
+        <Typography variant="body_text_3" style={styles.rule}>
+          {rule}
+        </Typography>
+        <Typography variant="body_text_4">{occasion}</Typography>
+        <TextButton
+          label={t('screens/Vacation/index/okText')}
+          style={styles.ok}
+          onPress={onClose}
+        />
+      </View>
+    </CenteredModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { gap: 6, padding: 20, paddingBottom: 8 },
+  rule: { color: colors.lightBlack },
+  ok: { alignSelf: 'flex-end' },
+});

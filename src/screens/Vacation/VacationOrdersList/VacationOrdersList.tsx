@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Order } from '@/api/records/order';
+import { OrderList } from '@/components/Orders/OrderList';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { usePaging } from '@/components/ui/usePaging';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { askLeaveOrders, DURING_LEAVE } from './leaveOrders';
+
+export function VacationOrdersList() {
+  const t = useT();
+  const total = useRef(0);
+  const paging = usePaging<Order>({
+    async askPage(offset) {
+      const page = await askLeaveOrders(offset);
+      total.current = page.total;
+      return page.orders;
+    },
+    isLast: (page, rows) => page.length === 0 || rows.length >= total.current,
+    keyOf: ({ order_id }) => String(order_id),
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle={t('screens/Vacation/VacationOrdersList/vacationOrder')} />
+      <OrderList paging={paging} showPhone isProfileShow {...DURING_LEAVE} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.lineColor } });

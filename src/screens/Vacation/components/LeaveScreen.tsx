@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { VacationDetails } from '@/api/records/vacation';
+import { FailedLoad } from '@/components/ui/FailedLoad';
+import { RingSpinner } from '@/components/ui/RingSpinner';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { useT } from '@/i18n';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import {
+  getVacationDetails,
+  selectVacationDetails,
+  selectVacationRequest,
+} from '@/store/slices/vacation';
+import { colors } from '@/theme/colors';
+
+import { useBalanceHint, type BalanceHint } from './useBalanceHint';
+
+export type LeaveProps = { details: VacationDetails; hint: BalanceHint };
+
+/** The frame of the overview and the calendar: neither is drawn without the leave record. */
+export function LeaveScreen({ children }: { children: (props: LeaveProps) => ReactNode }) {
+  const t = useT();
+  const dispatch = useDispatch();
+  const details = useAppSelector(selectVacationDetails);
+  const { pending } = useAppSelector(selectVacationRequest);
+  const hint = useBalanceHint();
+
+  if (!details && pending) {
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        <RingSpinner />
+      </View>
+    );
+  }
+
+  return (
+    // A mouse sends no touch events.
+    <View style={styles.screen} onTouchStart={hint.beginTouch} onPointerDown={hint.beginTouch}>
+      <ScreenHeader
+        headertitle={details?.vacation_title || t('screens/Vacation/index/markLeave')}
+      />
+      {details ? (
+        children({ details, hint })
+      ) : (
+        <FailedLoad onRetry={() => dispatch(getVacationDetails.pending())} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.primaryBg },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});
