@@ -9,7 +9,7 @@ import { reportUnlessFromClient } from './session';
 let lastAsked = 0;
 let lastStored = 0;
 
-async function bringSummary({ fromDate, toDate }: WalletPeriod) {
+export async function loadSummaryOrThrow({ fromDate, toDate }: WalletPeriod) {
   const question = ++lastAsked;
   const summary = recordOf(await getWalletSummary({ from: fromDate, to: toDate }));
   // A late reply must not put an older balance over a newer one.
@@ -24,13 +24,14 @@ async function bringSummary({ fromDate, toDate }: WalletPeriod) {
 export async function loadWalletOrThrow() {
   const metaData = recordOf(await getAllWalletMetaData());
   store.dispatch(setWalletMetaData(metaData));
-  return bringSummary(metaData.filters?.default ?? {});
+  return loadSummaryOrThrow(metaData.filters?.default ?? {});
 }
 
 const asNothing = (error: unknown) => void reportUnlessFromClient(error);
 
 /** Brings a period's summary into the store and hands it back. Nothing when that failed. */
-export const loadWalletSummary = (period: WalletPeriod) => bringSummary(period).catch(asNothing);
+export const loadWalletSummary = (period: WalletPeriod) =>
+  loadSummaryOrThrow(period).catch(asNothing);
 
 /** The metadata, whose default period becomes the current filter, and then that period's summary. */
 export const loadWallet = () => loadWalletOrThrow().catch(asNothing);

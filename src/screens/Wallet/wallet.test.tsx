@@ -125,13 +125,22 @@ test('picked dates go out as days, and the sheet stays until their summary has c
   expect(screen.queryByText('Apply')).toBeNull();
 });
 
-test('the money page shows no balance that it could not load', async () => {
-  await remote.fail('GET', SUMMARY);
-  await open('SavloMoney');
-  expect(screen.queryByText('Total fund')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: /try again/i }));
-  await settled();
+test.each([undefined, MARCH])(
+  'the money page shows no balance that it could not load (dates: %j)',
+  async (dates) => {
+    await remote.fail('GET', SUMMARY);
+    await open('SavloMoney', { after: dates && [setCurrentFilter('custom', dates)] });
+    expect(screen.queryByText('Total fund')).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: /try again/i }));
+    await settled();
 
+    expect(screen.getByText('Total fund')).toBeOnTheScreen();
+    expect((await queries(SUMMARY)).at(-1)).toMatchObject(dates ?? { toDate: dayFromToday(0) });
+  },
+);
+
+test('a figure of the summary leads to the list of its type', async () => {
+  await open('SavloMoney');
   fireEvent.press(screen.getByLabelText('Withdrawals: सभी देखें'));
   expect(shownRoute().name).toBe('WalletDynamicScreen');
 });

@@ -5,14 +5,13 @@ import { savloCms } from '@/api/wallet';
 import { Loaded } from '@/components/ui/Loaded';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
-import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { display } from '@/platform/display';
 import { useAppSelector } from '@/store/hooks';
 import { selectWallet } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from '../cards/cardStyles';
-import { hasPeriod } from '../period';
+import { currentSummary, hasSummary } from '../period';
 import { BANNER_BAND, FadingHeader } from './FadingHeader';
 import { RecentTransaction } from './RecentTransaction';
 import { TnC } from './TnC';
@@ -33,7 +32,7 @@ function Money() {
 
 /** Opened by a link, the page finds nothing stored. No balance is shown before it is known. */
 function MoneyOnceLoaded() {
-  const load = useLoad(async () => ({ data: await loadWalletOrThrow() }));
+  const load = useLoad(async () => ({ data: await currentSummary() }));
   return (
     <Loaded compact load={load}>
       {() => <Money />}
@@ -43,7 +42,7 @@ function MoneyOnceLoaded() {
 
 export function SavloMoney() {
   const content = useLoad(savloCms).data;
-  const [isStored] = useState(hasPeriod);
+  const [isStored] = useState(hasSummary);
   const [offset] = useState(() => new Animated.Value(0));
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     useNativeDriver: display.hasNativeDriver,

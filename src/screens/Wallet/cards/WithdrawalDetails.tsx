@@ -19,7 +19,7 @@ function Detail({ label, value }: { label: string; value?: string | null }) {
         {label}
       </Typography>
       <Typography variant="caption_2" selectable style={[cardStyles.words, styles.value]}>
-        {value}
+        {value || '–'}
       </Typography>
     </View>
   );
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'space-evenly',
     paddingHorizontal: 12,
-    backgroundColor: colors.primaryBg,
+    backgroundColor: colors.tileBorder,
   },
   value: { textAlign: 'right' },
   change: { marginVertical: -12, marginRight: -12 },

@@ -21,7 +21,8 @@ type Props = {
   card?: Omit<ComponentProps<typeof TransactionRow>, 'transaction'>;
 };
 
-export function TransactionList({ title, pages: { paging, apply }, head, empty, card }: Props) {
+export function TransactionList({ title, pages, head, empty, card }: Props) {
+  const { paging, shownTurn, apply } = pages;
   const showsFormerPeriod = paging.hasFailed && paging.rows.length > 0;
   return (
     <View style={styles.screen}>
@@ -30,7 +31,7 @@ export function TransactionList({ title, pages: { paging, apply }, head, empty, 
       {showsFormerPeriod && <FailedLoad compact onRetry={() => paging.reload?.()} />}
       <PagedList
         // Another period begins at its top.
-        key={paging.rows[0]?.id}
+        key={shownTurn}
         paging={paging}
         keyExtractor={({ id }, index) => `${index} ${id}`}
         getItemType={({ type }) => type ?? ''}

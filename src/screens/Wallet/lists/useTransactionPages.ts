@@ -48,5 +48,5 @@ export function useTransactionPages(
     load.refresh();
   }
 
-  return { paging, totals: first?.totals ?? [], apply };
+  return { paging, totals: first?.totals ?? [], shownTurn: first?.turn ?? 0, apply };
 }
