@@ -71,6 +71,16 @@ export class Walker {
     await expect(page.locator('#splash')).toHaveCount(0);
     await inbox;
     await this.rest();
+    if (this.stop.chosenOn) await this.choose(this.stop.chosenOn);
+  }
+
+  private async choose({ route, control }: NonNullable<Stop['chosenOn']>) {
+    await this.remote.deliver({ kind: 'screen', name: route });
+    await this.rest();
+    // A new leader has nothing to choose.
+    for (const found of await this.page.getByLabel(control).all()) await found.click();
+    await this.rest();
+    await this.goHome();
   }
 
   async open() {

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { reportError } from '@/analytics/crashReports';
 import { familyRoutes } from '@/navigation/families';
@@ -31,6 +31,11 @@ test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
     await waitFor(() => expect(navigationRef.isReady()).toBe(true));
     await act(remote.quiet);
     await act(remote.quiet);
+    if (stop.chosenOn) {
+      const { route, control } = stop.chosenOn;
+      await act(async () => NavigationService.navigate(route));
+      fireEvent.press(await screen.findByLabelText(control, {}, { timeout: 20_000 }));
+    }
     if (!stop.isFirstScreen) await act(async () => NavigationService.navigate(stop.route, params));
     await act(remote.quiet);
     await act(remote.quiet);
@@ -38,7 +43,7 @@ test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
 
     screen.unmount();
     store.dispatch(resetRedux());
-    expect(shown).toBe(stop.givesWayTo ?? stop.route);
+    expect(shown).toBe(stop.route);
     expect(jest.mocked(reportError).mock.calls).toEqual([]);
     expect(warnings.flatMap((warning) => warning.mock.calls)).toEqual([]);
   },

@@ -22,8 +22,8 @@ export type Visit = {
   isFirstScreen?: boolean;
   /** The back key does not lead from it to Home, and is not meant to. */
   holdsBackKey?: boolean;
-  /** What it shows is chosen on this other screen, which takes its place until then. */
-  givesWayTo?: ScreenName;
+  /** What it shows is chosen on this other screen, by a press on the control of this name. */
+  chosenOn?: { route: ScreenName; control: RegExp };
 };
 
 export type Visits = { [Name in ScreenName]?: Visit };

@@ -1,5 +1,7 @@
 import type { Visits } from './types';
 
 export const walletVisits: Visits = {
-  WalletDynamicScreen: { givesWayTo: 'SavloMoney' },
+  WalletDynamicScreen: {
+    chosenOn: { route: 'SavloMoney', control: /^(Order commission|ऑर्डर कमीशन): / },
+  },
 };

@@ -5,5 +5,8 @@ const firstAccount = async ({ get }: Scene) =>
 
 export const withdrawalVisits: Visits = {
   WithdrawFromAcc: { params: async (scene) => ({ item: await firstAccount(scene) }) },
-  VerifyAccount: { params: async (scene) => ({ type: 'delete', item: await firstAccount(scene) }) },
+  VerifyAccount: {
+    holdsBackKey: true,
+    params: async (scene) => ({ type: 'delete', item: await firstAccount(scene) }),
+  },
 };
