@@ -12,7 +12,7 @@ import {
   withdrawFromWallet,
 } from '../trade/steps/withdrawals';
 import { askedPayoutAccount } from './asked';
-import { textOf } from './input';
+import { pageOf, textOf } from './input';
 
 function checkAmount(call: Call): AmountCheck {
   const { phone, record } = signedInLeader(call);
@@ -31,10 +31,8 @@ const planSummary = (call: Call): PcfpSummary => ({
 });
 
 function planPassbook(call: Call) {
-  const offset = Number(call.query.offset) || 0;
-  return planRowsOf(call.ledger, signedInLeader(call).phone)
-    .slice(offset, offset + (Number(call.query.limit) || 100))
-    .map(({ type, amount, at }) => ({ type, amount, date: at }));
+  const rows = planRowsOf(call.ledger, signedInLeader(call).phone);
+  return pageOf(rows, call.query).map(({ type, amount, at }) => ({ type, amount, date: at }));
 }
 
 export const withdrawalRoutes: Route[] = [

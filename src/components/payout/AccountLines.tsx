@@ -5,8 +5,6 @@ import { colors } from '@/theme/colors';
 import { Icon } from '../ui/Icon';
 import { Typography } from '../ui/Typography';
 
-const BANK = 'M3 9.5 12 4l9 5.5H3ZM5.5 12.5V17M10 12.5V17M14 12.5V17M18.5 12.5V17M3 20h18';
-
 type Props = {
   /** The text whose first letter is a UPI id's badge. Without it the badge shows a bank. */
   initialOf?: string;
@@ -32,7 +30,7 @@ export function AccountLines({ initialOf, first, second, bold = 'first' }: Props
     <View style={styles.row}>
       <View aria-hidden style={[styles.badge, initialOf !== undefined && styles.upiBadge]}>
         {initialOf === undefined ? (
-          <Icon path={BANK} color={colors.profileBlue} />
+          <Icon name="bank" color={colors.profileBlue} />
         ) : (
           <Typography variant="title_18" style={styles.bold}>
             {[...initialOf.trim()][0]?.toUpperCase()}

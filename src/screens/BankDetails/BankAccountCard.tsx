@@ -12,8 +12,6 @@ import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { isSmallScreen } from '@/theme/metrics';
 
-export const BANK_OUTLINE = 'M3 9l9-5.5L21 9zM5.5 12v6M10 12v6M14 12v6M18.5 12v6M3 21h18';
-
 function lastFourOf(accountNumber: LeaderBankAccount['account_number']) {
   const text = String(accountNumber ?? '');
   return text.slice(-4).padStart(text.length, 'X');
@@ -30,7 +28,7 @@ function SavedAccount({ account }: { account: LeaderBankAccount }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Icon path={BANK_OUTLINE} color={colors.primary} />
+        <Icon name="bank" color={colors.primary} />
         <Typography variant="subtitle_16" style={styles.wide}>
           {lastFourOf(account.account_number)}
         </Typography>
@@ -53,7 +51,7 @@ function AddAccount() {
   const { navigate } = useAppNavigation();
   return (
     <Touchable onPress={() => navigate('BankDetailsForm')} style={[styles.card, styles.row]}>
-      <Icon path={BANK_OUTLINE} color={colors.primary} />
+      <Icon name="bank" color={colors.primary} />
       <View style={styles.wide}>
         <Typography variant="subtitle_16">अकाउंट ऐड करें</Typography>
         <Typography variant="body_text_3" style={styles.invitation}>

@@ -4,7 +4,7 @@ import { BackHeader } from '@/components/ui/BackHeader';
 import { Icon } from '@/components/ui/Icon';
 import { colors } from '@/theme/colors';
 
-import { BANK_OUTLINE, BankAccountCard } from './BankAccountCard';
+import { BankAccountCard } from './BankAccountCard';
 
 export function BankDetails() {
   return (
@@ -12,7 +12,7 @@ export function BankDetails() {
       <BackHeader headerName="Account Details" />
       <BankAccountCard />
       <View style={styles.picture}>
-        <Icon path={BANK_OUTLINE} size={160} strokeWidth={0.7} color={colors.accountIcon} />
+        <Icon name="bank" size={160} strokeWidth={0.7} color={colors.accountIcon} />
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/Button';
 import { FadeIn } from '@/components/ui/FadeIn';
-import { Modal } from '@/components/ui/Modal';
+import { Backdrop } from '@/components/ui/ModalFrame';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
 
@@ -17,39 +17,42 @@ export function ConfirmDelete({ visible, message, onClose, onConfirm }: Props) {
   }
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+    <Backdrop
       visible={visible}
-      onRequestClose={onClose}
+      onClose={onClose}
+      closeOnBackdrop={false}
+      dimColor={colors.darkVeil}
     >
-      <View style={styles.backdrop}>
-        <FadeIn rise={160} duration={250} style={styles.card}>
-          <Typography variant="subtitle_16" style={styles.message}>
-            {message}
-          </Typography>
-          <View style={styles.buttons}>
-            <Button
-              {...shape}
-              btnText="नहीं"
-              buttonColor={colors.white}
-              borderColor={colors.silver}
-              textColor={colors.mediumBlack}
-              containerStyle={styles.button}
-              onPress={onClose}
-            />
-            <Button {...shape} btnText="हाँ" containerStyle={styles.button} onPress={confirm} />
-          </View>
-        </FadeIn>
-      </View>
-    </Modal>
+      <FadeIn rise={160} duration={250} style={styles.card}>
+        <Typography variant="subtitle_16" style={styles.message}>
+          {message}
+        </Typography>
+        <View style={styles.buttons}>
+          <Button
+            {...shape}
+            btnText="नहीं"
+            buttonColor={colors.white}
+            borderColor={colors.silver}
+            textColor={colors.mediumBlack}
+            containerStyle={styles.button}
+            onPress={onClose}
+          />
+          <Button {...shape} btnText="हाँ" containerStyle={styles.button} onPress={confirm} />
+        </View>
+      </FadeIn>
+    </Backdrop>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: colors.darkVeil },
-  card: { gap: 24, padding: 24, borderRadius: 12, backgroundColor: colors.white },
+  card: {
+    alignSelf: 'stretch',
+    margin: 24,
+    gap: 24,
+    padding: 24,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
   message: { textAlign: 'center', color: colors.mediumBlack },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
