@@ -26,6 +26,15 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
   const { openDetails, openVariants, share } = useCardActions(props, shown);
   const { price_tl_commission: commission, grammage } = shown;
 
+  const chooser = !!grammage && (
+    <VariantChooser
+      grammage={grammage}
+      variants={variantsOf(data)}
+      onPress={openVariants}
+      style={styles.chooser}
+    />
+  );
+
   return (
     <CardBody
       disabled={disabled}
@@ -50,16 +59,7 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
           {commission ? <CommissionChip commission={commission} /> : null}
           <OfferLine compact product={shown} />
           <View style={styles.controls}>
-            <View style={styles.choice}>
-              {grammage ? (
-                <VariantChooser
-                  grammage={grammage}
-                  variants={variantsOf(data)}
-                  onPress={openVariants}
-                  style={styles.chooser}
-                />
-              ) : null}
-            </View>
+            <View style={styles.choice}>{chooser}</View>
             <ProductShareButton
               width={SHARE_WIDTH}
               showCTA={false}
@@ -71,6 +71,8 @@ export function HorizontalProductCard(props: TileProps & SharingProps) {
       ) : (
         <>
           <OfferLine compact product={shown} />
+          {/* The way back from a sold-out size that was picked in the sheet. */}
+          {isAvailable(data) && <View style={styles.wayBack}>{chooser}</View>}
           <OutOfStockText />
           <NotifyMe atOnce buttonWidth="100%" skuId={shown.sku_id} style={tileStyles.foot} />
         </>
@@ -85,4 +87,5 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', marginTop: 'auto', paddingTop: 10 },
   choice: { flex: 1 },
   chooser: { width: '90%' },
+  wayBack: { marginVertical: 6 },
 });

@@ -34,6 +34,15 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
     openVariants();
   }
 
+  const chooser = (
+    <VariantChooser
+      grammage={shown.grammage}
+      variants={variantsOf(data)}
+      onPress={chooseVariant}
+      style={styles.chooser}
+    />
+  );
+
   return (
     <CardBody
       testID={`${TestIds.Product_Details_Infinite_List}${index ?? ''}`}
@@ -58,12 +67,7 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
               />
               <CommissionChip commission={shown.price_tl_commission} />
               <View style={styles.controls}>
-                <VariantChooser
-                  grammage={shown.grammage}
-                  variants={variantsOf(data)}
-                  onPress={chooseVariant}
-                  style={styles.chooser}
-                />
+                {chooser}
                 <ProductShareButton
                   paddingBottom={0}
                   onPress={() => share(sharingTemplate ? 'template' : 'fixed')}
@@ -72,6 +76,8 @@ export const ProductCard = memo(function ProductCard(props: CardProps & SharingP
             </>
           ) : (
             <>
+              {/* The way back from a sold-out size that was picked in the sheet. */}
+              {isAvailable(data) && <View style={styles.wayBack}>{chooser}</View>}
               <OutOfStockText />
               <NotifyMe skuId={sku_id} buttonWidth="75%" style={styles.notify} />
             </>
@@ -99,5 +105,6 @@ const styles = StyleSheet.create({
   price: { marginBottom: 3 },
   controls: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 15 },
   chooser: { width: normalize(100) },
+  wayBack: { marginVertical: 6 },
   notify: { alignSelf: 'flex-start' },
 });
