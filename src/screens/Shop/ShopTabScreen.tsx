@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailedLoad } from '@/components/ui/FailedLoad';
@@ -11,6 +11,7 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { NoUpdates } from './components/NoUpdates';
+import { ShopSkeleton } from './components/ShopSkeleton';
 import { shopStyles } from './components/shopStyles';
 import { Stats } from './components/Stats';
 import { UpdatesCard } from './components/UpdatesCard';
@@ -39,9 +40,11 @@ const drawRow = ({ item: row }: { item: UpdateRow }) =>
 export function ShopTabScreen() {
   const list = useRef<FlashListRef<UpdateRow>>(null);
   const paging = useUpdates(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
-  const rows = buildUpdateRows(paging.rows);
+  const hasUpdates = paging.rows.length > 0;
+  // The cards take a slow phone a while: the figures and the skeleton are shown before them.
+  const rows = buildUpdateRows(useDeferredValue(hasUpdates) ? paging.rows : []);
 
-  if (rows.length === 0) {
+  if (!hasUpdates) {
     return (
       <View style={shopStyles.page}>
         {paging.hasFailed ? (
@@ -64,6 +67,7 @@ export function ShopTabScreen() {
         keyExtractor={(row, index) => `${row.data?._id ?? row.type}-${index}`}
         getItemType={(row) => row.type}
         renderItem={drawRow}
+        empty={<ShopSkeleton />}
         footer={
           paging.isLoadingMore ? (
             <Spinner color={colors.plain_amber} style={styles.more} />
