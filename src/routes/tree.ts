@@ -18,7 +18,7 @@ export const NAVIGATORS = {
     'NotServicable',
     'InviteFriends',
   ],
-  HomeStack: ['Bottoms', 'MultipleImagePickerStack', ...HOME_STACK_ROUTES],
+  HomeStack: ['Bottoms', 'MultipleImagePickerStack', 'AuthorStack', ...HOME_STACK_ROUTES],
   Bottoms: ['home'],
   home: ['Home', 'StreamStack', 'Shop', 'MyDeliveries', 'Customers'],
   StreamStack: [
@@ -32,6 +32,8 @@ export const NAVIGATORS = {
     'FollowerScreen',
   ],
   FollowerScreen: ['UserListScreen', 'ProfileScreen'],
+  /** Lies over a composer outside the wall's tab, whose draft the way to that tab would close. */
+  AuthorStack: ['ProfileScreen', 'CommentsScreen', 'FollowerScreen'],
   MultipleImagePickerStack: ['SelectAlbumScreen', 'MultiImagePickerScreen'],
   Savlo: ['Sav lo', 'ProfileProductRequests', 'BankDetails'],
   ProfileInfo: ['EditBasicInfo', 'EditProfile'],
@@ -62,7 +64,8 @@ export function wayDown(from: readonly string[], target: string): string[] | und
   for (const { name, above } of ways) {
     const way = [...above, name];
     if (name === target) return way;
-    if (isNavigatorName(name))
+    // The wall's screens are at home in its tab.
+    if (isNavigatorName(name) && name !== 'AuthorStack')
       ways.push(...NAVIGATORS[name].map((inner) => ({ name: inner, above: way })));
   }
 }

@@ -11,7 +11,9 @@ import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { files } from '@/platform/files';
+import { NavigationService } from '@/routes/NavigationService';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useKeepOpenAtTabPress } from '@/routes/useKeepOpenAtTabPress';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
@@ -36,7 +38,9 @@ function Author() {
 
   function openProfile() {
     trackEvent(TIMELINE_EVENTS.WALL_PROFILE_LANDING, { screen: 'NayaPost', leader_id: author.id });
-    navigate('ProfileScreen', profileParamsOf(author));
+    const params = profileParamsOf(author);
+    if (NavigationService.isOnView('StreamStack')) navigate('ProfileScreen', params);
+    else navigate('AuthorStack', { screen: 'ProfileScreen', params, initial: true });
   }
 
   return (
@@ -71,6 +75,7 @@ export function NayaPost() {
   const isSending = stage === 'sending' || stage === 'posted';
   const take = (choice: Choice) => void attach(choice);
   useCapturedCard(take);
+  useKeepOpenAtTabPress(Boolean(text || media) || isUploading);
 
   function type(typed: string) {
     if (!hasTyped.current) trackEvent(TIMELINE_EVENTS.NEW_POST_TEXT_INPUT, {});
