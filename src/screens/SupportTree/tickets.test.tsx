@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ApiFailure } from '@/api/failure';
 import { apiClient } from '@/api/http';
+import * as support from '@/api/support';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';
 
@@ -30,7 +32,8 @@ const choose = async (name: string) =>
 const events = (name: string) => outbox('event').filter((event) => event.name === name);
 
 async function pickPhoto() {
-  await press('गैलरी');
+  const gallery = await screen.findByText('गैलरी');
+  await act(async () => fireEvent.press(gallery));
   await act(remote.quiet);
 }
 
@@ -113,6 +116,43 @@ test('a refused reply stays; one whose answer alone was lost is not kept for a s
   await waitFor(() => expect(box()).toHaveDisplayValue(''));
   timeout.restore();
   expect(screen.getByText('Hello')).toBeVisible();
+});
+
+describe('while the ticket can’t be loaded again', () => {
+  const { sendReply } = support;
+
+  async function send(text?: string) {
+    if (text) fireEvent.changeText(box(), text);
+    await press('Send');
+    await act(remote.quiet);
+    await act(remote.quiet);
+  }
+
+  beforeEach(async () => {
+    await openTicket(ticketIds.waiting);
+    await remote.fail('GET', TICKET, 400);
+  });
+
+  test('a reply whose answer was lost is looked for before it is sent again', async () => {
+    jest.spyOn(support, 'sendReply').mockImplementationOnce(async (reply) => {
+      await sendReply(reply);
+      throw new ApiFailure('timeOut');
+    });
+    await send('Hello');
+    expect(box()).toHaveDisplayValue('Hello');
+
+    await send();
+    expect(box()).toHaveDisplayValue('');
+    expect(await remote.bodies(REPLY)).toHaveLength(1);
+  });
+
+  test('an earlier reply is not taken for one that never arrived', async () => {
+    await send('First');
+    jest.spyOn(support, 'sendReply').mockRejectedValueOnce(new ApiFailure('timeOut'));
+    await send('Second');
+    expect(screen.getByText('First')).toBeVisible();
+    expect(box()).toHaveDisplayValue('Second');
+  });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
@@ -23,6 +23,9 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
   const [text, setText] = useState('');
   const photos = useReplyPhotos();
   const { run, isBusy } = useOneAtATime();
+  const unanswered = useRef<{ reply: string; before: number }>(undefined);
+  // The ticket on view lacks a reply when the load after it has failed.
+  const acceptedCount = useRef(0);
   const { entries } = photos;
   const hasContent = text.trim() !== '' || (entries.length > 0 && entries.every(({ url }) => url));
 
@@ -31,16 +34,30 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     entries.filter(({ url }) => url).forEach(({ id }) => photos.remove(id));
   }
 
+  /** A reply that got no answer may stand all the same: nothing goes out until that is known. */
+  async function deliver(reply: string) {
+    const lost = unanswered.current;
+    const known = lost ? await lookAgain() : ticket;
+    if (!known) return 'failed';
+    if (lost?.reply === reply && ownMessages(known) > lost.before) return 'found';
+
+    unanswered.current = undefined;
+    const before = Math.max(ownMessages(known), acceptedCount.current);
+    const call = sendReply({ reply, ticket_id: ticket.ticket_id });
+    if (await ifAccepted(ifLost(call, () => (unanswered.current = { reply, before })))) {
+      acceptedCount.current = before + 1;
+      return 'accepted';
+    }
+    return unanswered.current && ownMessages(await lookAgain()) > before ? 'found' : 'failed';
+  }
+
   async function send() {
     const addresses = entries.map(({ url }) => url);
-    const call = sendReply({ reply: buildReplyHtml(text, addresses), ticket_id: ticket.ticket_id });
-    const afterLoss: ReturnType<typeof lookAgain>[] = [];
-    const accepted = await ifAccepted(ifLost(call, () => afterLoss.push(lookAgain())));
-
-    // Only the answer may have been lost: the conversation then holds the reply.
-    if (!accepted && ownMessages(await afterLoss[0]) <= ownMessages(ticket)) return;
+    const outcome = await deliver(buildReplyHtml(text, addresses));
+    if (outcome === 'failed') return;
+    unanswered.current = undefined;
     clearWhatWasSent();
-    if (!accepted || (await lookAgain())) showNewest();
+    if (outcome === 'found' || (await lookAgain())) showNewest();
   }
 
   return {
