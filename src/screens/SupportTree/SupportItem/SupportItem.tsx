@@ -4,13 +4,12 @@ import { recordOf } from '@/api/outcome';
 import type { SupportItemNode } from '@/api/records/support';
 import { recordsIn, type Id } from '@/api/reply';
 import { getSupportItemOrList } from '@/api/support';
-import { EmptyView } from '@/components/ui/EmptyView';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { LoadingView } from '@/components/ui/LoadingView';
 import { useLoad } from '@/components/ui/useLoad';
-import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 
+import { NoHelpHere } from '../components/NoHelpHere';
 import { HelpStep } from '../flow/HelpStep';
 import { answerNode } from '../flow/supportNextAction';
 import { useHeaderTitle } from '../useHeaderTitle';
@@ -23,7 +22,6 @@ async function askItem(id: string | undefined, item_id: Id) {
 }
 
 function Item({ node }: { node: SupportItemNode }) {
-  const t = useT();
   if (node.render === 'FORM') {
     const items = recordsIn(node.children);
     return <SupportForm items={items} onSubmit={(answers) => answerNode(node, answers)} />;
@@ -33,7 +31,7 @@ function Item({ node }: { node: SupportItemNode }) {
     return <SupportOrderList orders={orders} onSubmit={(id) => answerNode(node, id)} />;
   }
   if (node.item_type === 'EXIT') return null;
-  return <EmptyView icon="help" message={t('components/CMS/LoadedPage/unavailable')} />;
+  return <NoHelpHere />;
 }
 
 export function SupportItem() {

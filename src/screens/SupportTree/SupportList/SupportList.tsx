@@ -9,6 +9,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
+import { NoHelpHere } from '../components/NoHelpHere';
 import { SupportSectionHeader } from '../components/SupportSectionHeader';
 import { answerNode } from '../flow/supportNextAction';
 
@@ -27,10 +28,13 @@ function SupportListRow({ row }: { row: SupportTreeNode }) {
 
 /** The sections of a list, beneath its children. */
 export function SupportList({ node, children }: PropsWithChildren<{ node: SupportListNode }>) {
+  const sections = recordsIn(node.children);
+  if (sections.length === 0 && !children && node.item_type !== 'EXIT') return <NoHelpHere />;
+
   return (
     <ScrollView>
       {children}
-      {recordsIn(node.children).map(({ title, data }, place) => (
+      {sections.map(({ title, data }, place) => (
         <View key={place}>
           {!!title && <SupportSectionHeader title={title} />}
           {recordsIn(data).map((row, index) => (
