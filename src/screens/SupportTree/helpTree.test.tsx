@@ -71,6 +71,8 @@ test('a form waits for its photo, and its ticket goes out once', async () => {
   await press('View registered issue');
   await wait(1100);
   await act(remote.quiet);
+  await act(remote.quiet);
+  await act(remote.quiet);
 
   const value = { description: 'Torn', photos: ['http://pictures/1'], inputType: 'images' };
   expect(await remote.bodies(NEW)).toEqual([

@@ -49,6 +49,8 @@ describe('a profile', () => {
     await open('ProfileScreen', { userId: 101 });
     fireEvent.press(screen.getByLabelText(/^Share/));
     await quiet();
+    // The changed count redraws the short list, which asks for its next page again.
+    await quiet();
     expect(passOn.mock.lastCall?.[0]).toMatch(/^\S.*\n {2}\n {2}पोस्ट.*\n {2}\n {2}पेलोरिन.*$/);
   });
 
