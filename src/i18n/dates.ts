@@ -54,6 +54,15 @@ export const writeDay = label(
 export const getEnglishMonthName = label((date) => monthsArray[date.getMonth()]);
 export const getHindiMonthName = label((date) => HINDI_MONTHS[date.getMonth()]);
 
+const ORDINAL_ENDINGS = ['th', 'st', 'nd', 'rd'];
+
+/** "3rd Mar", in either language. */
+export const getOrdinalDayMonth = label((date) => {
+  const day = date.getDate();
+  const ending = ((day < 11 || day > 13) && ORDINAL_ENDINGS[day % 10]) || 'th';
+  return `${day}${ending} ${getEnglishMonthName(date).slice(0, 3)}`;
+});
+
 /** "Saturday", in either language. */
 export const getWeekday = label((date) => WEEKDAYS[date.getDay()]);
 

@@ -1,17 +1,12 @@
-import { monthsArray, readDate, type DateInput } from '@/i18n/dates';
-
-const ORDINAL_ENDINGS = ['th', 'st', 'nd', 'rd'];
+import { getOrdinalDayMonth, monthsArray, readDate, type DateInput } from '@/i18n/dates';
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
-
-const ordinal = (day: number) =>
-  `${day}${(day < 11 || day > 13 ? ORDINAL_ENDINGS[day % 10] : undefined) ?? 'th'}`;
 
 function fieldsOf(date: Date) {
   const hours = date.getHours();
   return {
     day: twoDigits(date.getDate()),
-    nthDay: ordinal(date.getDate()),
+    nthOfMonth: getOrdinalDayMonth(date),
     month: twoDigits(date.getMonth() + 1),
     monthName: monthsArray[date.getMonth()]?.slice(0, 3),
     year: date.getFullYear(),
@@ -32,13 +27,13 @@ export const orderDate = pattern((at) => `${at.day}/${at.month}/${at.year}`);
 export const raisedAt = pattern((at) => `${at.day} ${at.monthName} ${at.year}, ${at.time}`);
 
 /** "5th Aug 2021, 03:07 p.m." */
-export const closedAt = pattern((at) => `${at.nthDay} ${at.monthName} ${at.year}, ${at.time}`);
+export const closedAt = pattern((at) => `${at.nthOfMonth} ${at.year}, ${at.time}`);
 
 /** "5th Aug, 03:07 p.m." */
-export const summaryTime = pattern((at) => `${at.nthDay} ${at.monthName}, ${at.time}`);
+export const summaryTime = pattern((at) => `${at.nthOfMonth}, ${at.time}`);
 
 /** "5th Aug 2021" */
-export const messageDay = pattern((at) => `${at.nthDay} ${at.monthName} ${at.year}`);
+export const messageDay = pattern((at) => `${at.nthOfMonth} ${at.year}`);
 
 /** "03:07 p.m." */
 export const messageTime = pattern((at) => at.time);

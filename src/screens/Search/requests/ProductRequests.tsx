@@ -10,6 +10,7 @@ import { PagedList } from '@/components/ui/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
+import { getOrdinalDayMonth } from '@/i18n/dates';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   fetchRequestForProductRequest,
@@ -19,13 +20,12 @@ import {
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/windowMetrics';
 
-import { requestDate } from './requestDate';
 import { FROM_THE_LIST, useOpenRequestForm } from './useOpenRequestForm';
 
 const renderProductItem = ({ item }: { item: ProductRequest }) => (
   <View style={styles.row}>
     <Typography variant="body_text_3" style={styles.date}>
-      {requestDate(item.created_at)}
+      {getOrdinalDayMonth(item.created_at)}
     </Typography>
     <Typography variant="body_text_1" style={styles.request}>
       {item.request_product}

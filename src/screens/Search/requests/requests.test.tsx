@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { productsWatchers } from '@/effects/products';
+import { getOrdinalDayMonth } from '@/i18n/dates';
 
 import { toasts } from '../../../../testing/feedback';
 import { openRoutes, renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
-import { requestDate } from './requestDate';
 
 const remote = withLocalService();
 
@@ -39,7 +39,7 @@ test.each([
   ['2024-09-22T12:00:00', '22nd Sep'],
   ['2024-05-31T12:00:00', '31st May'],
   ['soon', ''],
-])('%s is written "%s"', (time, written) => expect(requestDate(time)).toBe(written));
+])('%s is written "%s"', (time, written) => expect(getOrdinalDayMonth(time)).toBe(written));
 
 test('a request that is pressed twice is sent once, and stands in the list', async () => {
   await fillForm('Jaggery ');

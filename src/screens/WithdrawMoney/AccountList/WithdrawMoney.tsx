@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { modeOf } from '@/components/payout/accounts';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
+import { TabButton } from '@/components/ui/TabButton';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
@@ -15,7 +16,6 @@ import { WithdrawBalanceHeader } from '../WithdrawBalanceHeader';
 import { AccountRows } from './AccountRows';
 import { Fab } from './Fab';
 import { NoAccounts } from './NoAccounts';
-import { TabButton } from './TabButton';
 
 const TABS = {
   bank_account: { form: 'AddBankDetails', add: 'screens/WithdrawMoney/Content/addNewBankAcc' },

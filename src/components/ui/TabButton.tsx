@@ -1,17 +1,23 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
 
-type Props = { title: string; selected: boolean; onPress: () => void };
+import { Touchable } from './Touchable';
+import { Typography } from './Typography';
 
-export function TabButton({ title, selected, onPress }: Props) {
+type Props = {
+  title: string;
+  selected: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function TabButton({ title, selected, onPress, style }: Props) {
   return (
     <Touchable
       role="tab"
       aria-selected={selected}
-      style={[styles.tab, selected && styles.selected]}
+      style={[styles.tab, style, selected && styles.selected]}
       onPress={onPress}
     >
       <Typography
