@@ -24,6 +24,18 @@ test('a leader finds a customer, reads the profile and deletes the customer', as
   await expect(page.getByText(/House 150, Gali 2/).first()).toBeVisible();
   await expect(page.getByText('Sales graph')).toBeVisible();
   await expect(page.getByText("Sandeep Dahiya's Cart")).toBeVisible();
+
+  await button('Call').dblclick();
+  await button('Message').dblclick();
+  await button('शेयर करें').last().dblclick();
+  await expect
+    .poll(() => service.outbox('share'))
+    .toMatchObject([{ recipient: '919000000107', types: ['image/jpeg'] }]);
+  expect(await service.outbox('link')).toMatchObject([
+    { url: 'tel:9000000107' },
+    { url: 'whatsapp://send?phone=+919000000107' },
+  ]);
+
   await button('View All Orders').click();
   await expect(page.getByText("Sandeep Dahiya's Orders")).toBeVisible();
   await page.keyboard.press('Escape');
@@ -62,7 +74,7 @@ test('a request rejected in the list moves to the rejected ones', async ({ page,
   await scrollTo(page, toList);
   await toList.click();
   await page.getByRole('button', { name: 'नहीं जोड़ें' }).first().click();
-  await page.getByRole('radio', { name: 'They live too far away' }).click();
+  await page.getByRole('radio', { name: 'They live too far away' }).tap();
   await page.getByRole('button', { name: 'सबमिट करें' }).click();
   await expect(page.getByText('नई : 2').last()).toBeVisible();
   await expect(page.getByText('Pooja Rawat')).toHaveCount(0);

@@ -9,6 +9,7 @@ import { Icon } from '@/components/ui/Icon';
 import type { IconName } from '@/components/ui/iconPaths';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';
@@ -17,14 +18,17 @@ import { CARD_OVERLAP } from './TopSection';
 
 type ActionProps = { icon: IconName; label: string; color: string; onPress: () => unknown };
 
-const Action = ({ icon, label, color, onPress }: ActionProps) => (
-  <Touchable style={[styles.action, { borderColor: color }]} onPress={onPress}>
-    <Icon name={icon} size={18} color={color} />
-    <Typography variant="body_text_2" style={{ color }}>
-      {label}
-    </Typography>
-  </Touchable>
-);
+function Action({ icon, label, color, onPress }: ActionProps) {
+  const press = useFirstPress(onPress);
+  return (
+    <Touchable style={[styles.action, { borderColor: color }]} onPress={press}>
+      <Icon name={icon} size={18} color={color} />
+      <Typography variant="body_text_2" style={{ color }}>
+        {label}
+      </Typography>
+    </Touchable>
+  );
+}
 
 export function UserInfoCard({ user, address }: { user: KnownCustomer; address: string }) {
   const t = useT();

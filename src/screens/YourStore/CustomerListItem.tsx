@@ -9,6 +9,7 @@ import { shareTextonWhatsApp } from '@/components/sharing/shares';
 import { Icon } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
+import { useFirstPress } from '@/components/ui/useFirstPress';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
@@ -37,13 +38,14 @@ function ShareApp({ name, mobile, appShare, user_id, leader, isPlSuspended }: Pr
     void shareTextonWhatsApp(t('screens/YourStore/CustomerListItem/CXAppLinkMsg', words), mobile);
     trackEvent(CUSTOMER_PAGE.CX_PAGE_APP_SHARE, { cx_id: user_id });
   }
+  const press = useFirstPress(() => void share());
 
   return (
     <View style={styles.shareLine}>
       <Typography variant="caption_2" style={styles.hint}>
         {t('screens/YourStore/CustomerListItem/dontHaveApp', { name: name ?? '' })}
       </Typography>
-      <Touchable disabled={isPlSuspended} style={styles.share} onPress={share}>
+      <Touchable disabled={isPlSuspended} style={styles.share} onPress={press}>
         <Typography variant="caption_1" style={styles.shareText}>
           {t('screens/YourStore/CustomerListItem/shareApp')}
         </Typography>
