@@ -55,7 +55,7 @@ export const newCustomerTips = ({ say, origin }: Reader): NewCustomerTip[] =>
     description: say(...description),
   }));
 
-const isFirstOfCustomer = (order: Order, { ledger }: Reader) =>
+export const isFirstOfCustomer = (order: Order, { ledger }: Reader) =>
   !order.buyer.isLeader &&
   !ordersOf(ledger, order.leaderPhone).some(
     ({ buyer, state }) => buyer.id === order.buyer.id && state === 'delivered',

@@ -1,5 +1,6 @@
 import { pageAddress } from '../media/addresses';
 import { hasOpened } from '../neighbourhood/leaders';
+import { ordersToHandOver } from '../trade/deliveryDays';
 import { errandsOf } from '../trade/errands';
 import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
 import { IN_LINE, pictured, poster, type Poster } from './fields';
@@ -61,7 +62,7 @@ function deliveryTimeline(reader: Reader): Content | undefined {
 }
 
 function deliveryBanner(reader: Reader): Content {
-  const { open } = todaysDeliveries(reader);
+  const open = ordersToHandOver(reader.ledger, reader.leader.phone).length;
   const picture: Poster = {
     title: [`${open} डिलीवरी बाकी`, `${open} still to deliver`],
     subtitle: ['देखें किसे क्या पहुँचाना है', 'See who is waiting for what'],

@@ -9,6 +9,7 @@ import { helpEntries } from './help';
 import { homeGridEntries } from './homeGrid';
 import { messageEntries } from './messages';
 import { overviewEntries } from './overviews';
+import { partnerProgrammeEntries } from './partnerProgramme';
 import { pictureBannerEntries } from './pictureBanners';
 import { selfOrderEntries } from './selfOrder';
 import { sellingTipEntries } from './sellingTips';
@@ -21,6 +22,7 @@ export const familyEntries: Entry[] = [
   ...trainingEntries,
   ...pictureBannerEntries,
   ...overviewEntries,
+  ...partnerProgrammeEntries,
   ...cardEntries,
   ...homeGridEntries,
   ...catalogueEntries,

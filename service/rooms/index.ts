@@ -9,6 +9,8 @@ import { checkoutRoutes } from './checkout';
 import { contestRoutes } from './contests';
 import { customerRequestRoutes } from './customerRequests';
 import { customerRoutes } from './customers';
+import { dailyDeliveryRoutes } from './dailyDeliveries';
+import { deliveriesListRoutes } from './deliveriesList';
 import { deliveryRoutes } from './deliveries';
 import { earlyJourneyRoutes } from './earlyJourney';
 import { feeRoutes } from './fee';
@@ -21,6 +23,7 @@ import { offerRoutes } from './offers';
 import { orderRoutes } from './orders';
 import { ownPurchaseRoutes } from './ownPurchases';
 import { pageRoutes } from './pages';
+import { partnerProgrammeRoutes } from './partnerProgramme';
 import { payNowRoutes } from './payNow';
 import { paperRoutes } from './papers';
 import { payoutAccountRoutes } from './payoutAccounts';
@@ -67,6 +70,9 @@ export const apiRoutes: Route[] = [
   ...searchRoutes,
   ...cartRoutes,
   ...checkoutRoutes,
+  ...dailyDeliveryRoutes,
+  ...deliveriesListRoutes,
+  ...partnerProgrammeRoutes,
   ...deliveryRoutes,
   ...orderRoutes,
   ...returnRoutes,

@@ -73,7 +73,10 @@ export type Order = OrderTerms & {
   isDeliveredByCompany?: boolean;
   cancelReason?: string;
   complaint?: string;
+  /** The reason's key, such as "CX_NOT_AT_HOME". */
   notDeliveredReason?: string;
+  /** From the partner programme: the leader only delivers it, and it is no sale of hers. */
+  isPartnerOrder?: boolean;
   /** The leader says that the driver never brought it. */
   isReportedMissing?: boolean;
   rating?: Rating;
@@ -130,8 +133,9 @@ export const linesOf = (order: Order, child: ChildOrder) =>
 
 export const isOpen = ({ state }: Order) => WAY_TO_LEADER.some((one) => one === state);
 
-/** It counts among the sales: it was neither cancelled nor refused. */
-export const isSold = (order: Order) => order.state === 'delivered' || isOpen(order);
+/** It counts among the sales: it is hers, and was neither cancelled nor refused. */
+export const isSold = (order: Order) =>
+  !order.isPartnerOrder && (order.state === 'delivered' || isOpen(order));
 
 export const canBeCancelled = ({ state }: Order) => state === 'placed' || state === 'packed';
 

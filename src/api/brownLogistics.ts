@@ -1,20 +1,23 @@
 import { get, post } from './client';
 import { path } from './paths';
-import type { Id, OpenRecord } from './reply';
+import type {
+  AcceptedRequests,
+  BrownLogisticsConfig,
+  Decision,
+  PendingRequests,
+} from './records/brownLogistics';
+import type { Id } from './reply';
 
-type Decision = { order_id?: Id; type: 'accept' | 'reject' };
-
-export const gteBrownLogisticsConfig = () => get<OpenRecord>('/leader/brown-logistics/config');
+export const gteBrownLogisticsConfig = () =>
+  get<BrownLogisticsConfig>('/leader/brown-logistics/config');
 
 export const getPendingRequests = () =>
-  get<OpenRecord & { new_requests?: unknown }>('/leader/brown-logistics/all-pending-requests');
+  get<PendingRequests>('/leader/brown-logistics/all-pending-requests');
 
 export const getAcceptedRequests = () =>
-  get<OpenRecord & { to_be_delivered_orders?: unknown }>(
-    '/leader/brown-logistics/accepted-requests',
-  );
+  get<AcceptedRequests>('/leader/brown-logistics/accepted-requests');
 
-export const acceptRejectBrownLogisticsOrder = ({ order_id = '', type }: Decision) =>
+export const acceptRejectBrownLogisticsOrder = ({ order_id = '', type }: { order_id?: Id; type: Decision }) =>
   post<{ success?: boolean }>(path`/leader/brown-logistics/${type}`, { order_id });
 
 export const trackAction = (event_name: string) =>

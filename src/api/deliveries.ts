@@ -1,34 +1,30 @@
 import { get, post } from './client';
 import { path } from './paths';
 import type { RrdOverview, RrdPage } from './records/delivery';
+import type { DailyDeliveriesOverview, DayDeliveries, DayReturns, DeliveriesListPage, DeliveryDaySummary } from './records/deliveryDay';
 import type { Id, Notice, OpenRecord } from './reply';
 
-type DayAtHub = { date?: string; spokeName?: string };
-
-/** "Rescheduled" and "Vacationing" are the states that are shown as such. */
-export type DeliveryDay = OpenRecord & { state?: string };
+/** Without a hub, all of the day's. */
+export type DayAtHub = { date: string; spokeName?: string };
 
 export const getDeliveriesList = (limit = 10, offset = 0) =>
-  get<{ orders?: (OpenRecord & { delivered_at?: string | null })[] }>('/leader/deliveries-list', {
-    limit,
-    offset,
-  });
+  get<DeliveriesListPage>('/leader/deliveries-list', { limit, offset });
 
 export const getTodaysDeliveries = () =>
-  get<DeliveryDay>('/leader/daily-deliveries/overview', { dataType: 'TODAY' });
+  get<DailyDeliveriesOverview>('/leader/daily-deliveries/overview', { dataType: 'TODAY' });
 
 const weekOfDeliveries = (dataType: 'FUTURE' | 'PAST') =>
-  get<DeliveryDay[]>('/leader/daily-deliveries/group', { dataType, noOfDays: 7 });
+  get<DeliveryDaySummary[]>('/leader/daily-deliveries/group', { dataType, noOfDays: 7 });
 
 export const getUpcomingDeliveries = () => weekOfDeliveries('FUTURE');
 
 export const getPreviousDeliveries = () => weekOfDeliveries('PAST');
 
-export const getDeliveryDetails = ({ date, spokeName }: DayAtHub) =>
-  get<OpenRecord>('/leader/daily-deliveries/daily-deliveries', { date, spokeName });
+export const getDeliveryDetails = ({ date, spokeName = '' }: DayAtHub) =>
+  get<DayDeliveries>('/leader/daily-deliveries/daily-deliveries', { date, spokeName });
 
-export const getReturnDetails = ({ date, spokeName }: DayAtHub) =>
-  get<OpenRecord>('/leader/daily-deliveries/daily-returns', { date, spokeName });
+export const getReturnDetails = ({ date, spokeName = '' }: DayAtHub) =>
+  get<DayReturns>('/leader/daily-deliveries/daily-returns', { date, spokeName });
 
 export const getDeliveriesOverview = () => get<RrdOverview>('/leader/my-deliveries-v2/overview');
 
@@ -36,8 +32,8 @@ export const getDeliveryReturn = () => get<RrdPage>('/leader/my-deliveries-v2/de
 
 export const getRefunds = () => get<RrdPage>('/leader/my-deliveries-v2/refunds');
 
-export const markOrderAsNotDelivered = (row: OpenRecord & { undelivered_reason: string }) =>
-  post('/leader/mark-cx-order-as-not-delivered', row);
+export const markOrderAsNotDelivered = (report: { item_ids: readonly Id[]; undelivered_reason: Id }) =>
+  post('/leader/mark-cx-order-as-not-delivered', report);
 
 // The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.
 

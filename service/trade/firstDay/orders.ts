@@ -75,7 +75,7 @@ const NAMED: Record<keyof typeof orderIds, Plan> = {
     ...withLeader,
     buyerId: 70002,
     day: -1,
-    notDeliveredReason: 'ग्राहक घर पर नहीं थे',
+    notDeliveredReason: 'CX_NOT_AT_HOME',
     complaint: 'ऑर्डर अभी तक नहीं मिला',
   },
   cancelled: { buyerId: 70008, day: 0, state: 'cancelled', cancelReason: 'ग़लती से ऑर्डर हो गया' },

@@ -13,6 +13,12 @@ export function reportMissing(ledger: Ledger, order: Order) {
   order.isReportedMissing = true;
 }
 
+/** The order stays with the leader, who can try again. */
+export function reportNotDelivered(ledger: Ledger, order: Order, reason: string) {
+  requireWithLeader(ledger, order);
+  order.notDeliveredReason = reason;
+}
+
 /** Says why the customer refused the order. One that is to go out again waits for its delivery. */
 export function reportRefusal(ledger: Ledger, order: Order, reason: string, goesOutAgain: boolean) {
   const refusal = returnsOf(ledger, order.leaderPhone).find(

@@ -1,0 +1,62 @@
+import type {
+  DailyDeliveriesOverview,
+  DayWork,
+  DeliveryDaySummary,
+} from '../../src/api/records/deliveryDay';
+import { dayDeliveriesOf, deliveryDetailsOf, driverOf } from '../deliveryDays/deliveries';
+import { dayReturnsOf, returnDetailsOf } from '../deliveryDays/returns';
+import { dayFromToday, type Day } from '../neighbourhood/days';
+import type { Reader } from '../pages/entry';
+import { get, type Call, type Route } from '../router';
+import { deliveriesOn, returnsOn, type DayAtHub } from '../trade/deliveryDays';
+import { leaveDaysOf } from '../trade/leave';
+import { HUBS } from '../trade/orders';
+import { textOf } from './input';
+import { readerOf } from './pages';
+
+const WEEK = 7;
+
+const workOn = ({ ledger, leader }: Reader, at: DayAtHub): DayWork => ({
+  deliveryDetails: deliveryDetailsOf(deliveriesOn(ledger, leader.phone, at)),
+  returnDetails: returnDetailsOf(returnsOn(ledger, leader.phone, at)),
+});
+
+const hasWork = ({ deliveryDetails, returnDetails }: DayWork) =>
+  Boolean(deliveryDetails ?? returnDetails);
+
+const stateOn = ({ ledger, leader }: Reader, date: Day) =>
+  leaveDaysOf(ledger, leader.phone).some(({ day }) => day === date) ? 'Vacationing' : 'Working';
+
+function today(reader: Reader): DailyDeliveriesOverview {
+  const day = dayFromToday(0);
+  const spokes = Object.values(HUBS).map((hub) => ({
+    spokeName: hub,
+    ...workOn(reader, { day, hub }),
+    deliveryBoyInfo: driverOf(deliveriesOn(reader.ledger, reader.leader.phone, { day, hub })),
+  }));
+  return { date: day, state: stateOn(reader, day), spokeDetails: spokes.filter(hasWork) };
+}
+
+/** The nearest day first. Working days without work are left out. */
+const week = (reader: Reader, direction: 1 | -1): DeliveryDaySummary[] =>
+  Array.from({ length: WEEK }, (_, index) => dayFromToday(direction * (index + 1)))
+    .map((day) => ({ date: day, state: stateOn(reader, day), ...workOn(reader, { day }) }))
+    .filter((day) => hasWork(day) || day.state === 'Vacationing');
+
+const askedDay = ({ query }: Call) => ({ day: textOf(query.date), hub: textOf(query.spokeName) });
+
+/** The leader's orders and returns, by hub and day. */
+export const dailyDeliveryRoutes: Route[] = [
+  get('/leader/daily-deliveries/overview', (call) => today(readerOf(call))),
+  get('/leader/daily-deliveries/group', (call) =>
+    week(readerOf(call), call.query.dataType === 'PAST' ? -1 : 1),
+  ),
+  get('/leader/daily-deliveries/daily-deliveries', (call) => {
+    const reader = readerOf(call);
+    return dayDeliveriesOf(deliveriesOn(call.ledger, reader.leader.phone, askedDay(call)), reader);
+  }),
+  get('/leader/daily-deliveries/daily-returns', (call) => {
+    const reader = readerOf(call);
+    return dayReturnsOf(returnsOn(call.ledger, reader.leader.phone, askedDay(call)), reader);
+  }),
+];

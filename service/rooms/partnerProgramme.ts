@@ -1,0 +1,85 @@
+import { brownLogisticsEvents } from '../../src/analytics/eventGroups';
+import type {
+  AcceptedRequests,
+  BrownLogisticsConfig,
+  BrownLogisticsRequest,
+  Decision,
+  PendingRequests,
+} from '../../src/api/records/brownLogistics';
+import { defineBook } from '../ledger';
+import { dayFromToday } from '../neighbourhood/days';
+import { signedInLeader } from '../neighbourhood/sessions';
+import { get, post, refuse, type Call, type Route } from '../router';
+import { ordersOf } from '../trade/books';
+import { isOpen, payableOf, type Order } from '../trade/orders';
+import { PARTNER_FEE, partnerOffersOf, type PartnerOffer } from '../trade/partnerOffers';
+import { answerOffer } from '../trade/steps/partnerOffers';
+import { textOf } from './input';
+import { readerOf } from './pages';
+import { logisticsInfoOf } from './partnerProgrammeTexts';
+
+/** By leader: the events with which she has closed the programme's notices. */
+const partnerNotices = defineBook<Record<string, string[]>>('partnerNotices', () => ({}));
+
+const offersOf = (call: Call) => partnerOffersOf(call.ledger, signedInLeader(call).phone);
+
+const acceptedOf = (call: Call) =>
+  ordersOf(call.ledger, signedInLeader(call).phone).filter((order) => order.isPartnerOrder);
+
+const requestOf = (order: PartnerOffer | Order): BrownLogisticsRequest => ({
+  id: order.id,
+  order_id: String(order.id),
+  username: order.buyer.name,
+  user_address: order.buyer.address,
+  order_edd: 'deliveryDay' in order ? order.deliveryDay : dayFromToday(0),
+  packet_count: 1,
+  payable_amount: payableOf(order),
+});
+
+const decide = (decision: Decision) =>
+  post(`/leader/brown-logistics/${decision}`, (call) => {
+    const offer =
+      offersOf(call).find(({ id }) => String(id) === textOf(call.body.order_id)) ??
+      refuse(400, readerOf(call).say('यह ऑर्डर नहीं मिला', 'This order was not found'));
+    answerOffer(call.ledger, offer, decision);
+    return { success: true };
+  });
+
+/** Orders of other people's customers, which a leader may take on for a fee. */
+export const partnerProgrammeRoutes: Route[] = [
+  get('/leader/brown-logistics/config', (call): BrownLogisticsConfig => {
+    const reader = readerOf(call);
+    const closed = call.ledger.open(partnerNotices)[reader.leader.phone] ?? [];
+    const knowsProgramme = closed.includes(brownLogisticsEvents.info_page_btn_close);
+    return {
+      // One notice a visit: the info first, the warning the next time.
+      show_brown_logistics_info: !knowsProgramme,
+      show_address_warning:
+        knowsProgramme && !closed.includes(brownLogisticsEvents.address_confirm_btn_click),
+      total_earnings: PARTNER_FEE * acceptedOf(call).filter(isOpen).length,
+      metadata: { logistics_info: logisticsInfoOf(reader) },
+    };
+  }),
+  get('/leader/brown-logistics/all-pending-requests', (call): PendingRequests => {
+    const pending = offersOf(call).filter(({ decision }) => !decision);
+    return {
+      new_requests: pending.filter(({ isNew }) => isNew).map(requestOf),
+      old_requests: pending.filter(({ isNew }) => !isNew).map(requestOf),
+    };
+  }),
+  get('/leader/brown-logistics/accepted-requests', (call): AcceptedRequests => {
+    const accepted = acceptedOf(call);
+    return {
+      to_be_delivered_orders: accepted.filter(isOpen).map(requestOf),
+      delivered_orders: accepted.filter(({ state }) => state === 'delivered').map(requestOf),
+    };
+  }),
+  decide('accept'),
+  decide('reject'),
+  post('/leader/brown-logistics/track-action', (call) => {
+    const { phone } = signedInLeader(call);
+    const book = call.ledger.open(partnerNotices);
+    book[phone] = [...new Set(book[phone]).add(textOf(call.body.event_name))];
+    return { success: true };
+  }),
+];
