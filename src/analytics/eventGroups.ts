@@ -363,6 +363,7 @@ export const MY_DELIVERY_EVENTS = {
   ORDERS_CLICKED: 'Orders Clicked',
   VIEW_DETAILS_CLICKED: 'View Details Clicked',
   CUSTOMER_TILE_CLICKED: 'Customer tile clicked',
+  ORDER_TILE_CLICKED: 'Order Tile Clicked',
 } as const;
 
 export const REFER_EARN = {

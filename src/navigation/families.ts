@@ -3,12 +3,14 @@ import { addBankDetailsRoutes } from '@/screens/AddBankDetails/routes';
 import { addNewUpiRoutes } from '@/screens/AddNewUpi/routes';
 import { authRoutes } from '@/screens/Auth/routes';
 import { bankDetailsRoutes } from '@/screens/BankDetails/routes';
+import { brownLogisticsRoutes } from '@/screens/BrownLogistics/routes';
 import { categoryRoutes } from '@/screens/CategoryNavigation/routes';
 import { contestRoutes } from '@/screens/Contest/routes';
 import { couponRoutes } from '@/screens/CouponScreen/routes';
 import { customerChoiceRoutes } from '@/screens/Customer/routes';
 import { customerProfileRoutes } from '@/screens/CustomerProfile/routes';
 import { customProductRoutes } from '@/screens/CustomProductScreen/routes';
+import { deliveryPageRoutes } from '@/screens/DeliveryPage/routes';
 import { earlyJourneyRoutes } from '@/screens/EarlyJourney/routes';
 import { homeRoutes } from '@/screens/Home/routes';
 import { imageModalRoutes } from '@/screens/ImageModal/routes';
@@ -23,6 +25,7 @@ import { locationRoutes } from '@/screens/Location/routes';
 import { locationServiceablityRoutes } from '@/screens/LocationServiceablity/routes';
 import { locationWithoutAddressRoutes } from '@/screens/LocationWithoutAddress/routes';
 import { menuRoutes } from '@/screens/Menu/routes';
+import { myDeliveriesRoutes } from '@/screens/MyDeliveries/routes';
 import { otpVerificationRoutes } from '@/screens/OTPVerification/routes';
 import { orderDetailsRoutes } from '@/screens/OrderDetails/routes';
 import { ordersListRoutes } from '@/screens/OrdersList/routes';
@@ -63,12 +66,14 @@ export const familyRoutes: FamilyRoutes = {
   ...addNewUpiRoutes,
   ...authRoutes,
   ...bankDetailsRoutes,
+  ...brownLogisticsRoutes,
   ...categoryRoutes,
   ...contestRoutes,
   ...couponRoutes,
   ...customerChoiceRoutes,
   ...customerProfileRoutes,
   ...customProductRoutes,
+  ...deliveryPageRoutes,
   ...earlyJourneyRoutes,
   ...homeRoutes,
   ...imageModalRoutes,
@@ -83,6 +88,7 @@ export const familyRoutes: FamilyRoutes = {
   ...locationWithoutAddressRoutes,
   ...markingRoutes,
   ...menuRoutes,
+  ...myDeliveriesRoutes,
   ...otpVerificationRoutes,
   ...orderDetailsRoutes,
   ...ordersListRoutes,

@@ -2,6 +2,7 @@ import { buyingVisits } from './buying';
 import { contestVisits } from './contests';
 import { customerVisits } from './customers';
 import { categoryVisits } from './categories';
+import { deliveryDayVisits } from './deliveryDays';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
 import { profileVisits } from './profile';
@@ -19,6 +20,7 @@ export const familyVisits: Visits = {
   ...contestVisits,
   ...customerVisits,
   ...categoryVisits,
+  ...deliveryDayVisits,
   ...firstDayVisits,
   ...homeVisits,
   ...wallVisits,

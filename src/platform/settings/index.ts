@@ -45,6 +45,7 @@ export const defaultLeaderImageURL = settings.DEFAULT_LEADER_IMAGE_URL;
 /** Empty for the member's initials. */
 export const defaultMemberPicture = absolute(settings.DEFAULT_MEMBER_PICTURE_URL);
 export const profileCardPictureURL = settings.PROFILE_CARD_PICTURE_URL;
+export const partnerFigurePictureURL = settings.PARTNER_FIGURE_PICTURE_URL;
 export const requestsPatternURL = settings.REQUESTS_PATTERN_URL;
 export const requestsDonePictureURL = settings.REQUESTS_DONE_PICTURE_URL;
 export const couponPictureURL = settings.COUPON_PICTURE_URL;

@@ -63,6 +63,7 @@ const definitions = {
   DEFAULT_MEMBER_PICTURE_URL: { form: address, otherwise: '', locally: '/media/portrait.webp' },
   WALL_SHARE_URL: { form: address, otherwise: '' },
   PROFILE_CARD_PICTURE_URL: { form: address, otherwise: '' },
+  PARTNER_FIGURE_PICTURE_URL: { form: address, otherwise: '' },
   REQUESTS_PATTERN_URL: { form: address, otherwise: '' },
   REQUESTS_DONE_PICTURE_URL: { form: address, otherwise: '' },
   COUPON_PICTURE_URL: { form: address, otherwise: '' },

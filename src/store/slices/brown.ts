@@ -1,4 +1,4 @@
-import type { OpenRecord } from '@/api/reply';
+import type { BrownLogisticsConfig } from '@/api/records/brownLogistics';
 
 import { brownLogisticsType } from '../actionTypes';
 import { followRequests, pendingEntity } from '../entities';
@@ -6,12 +6,12 @@ import { asyncActionCreator, type ApiEntity } from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 
-/** Partner logistics for large items. */
-export type BrownState = { config: ApiEntity<OpenRecord> };
+/** The partner programme, which offers the leader orders to deliver. */
+export type BrownState = { config: ApiEntity<BrownLogisticsConfig> };
 
 const initialState: BrownState = { config: pendingEntity({}) };
 
-export const getBrownLogisticsType = asyncActionCreator<OpenRecord>(
+export const getBrownLogisticsType = asyncActionCreator<BrownLogisticsConfig>(
   brownLogisticsType.GET_CONFIG_DATA_UPCOMING,
   brownLogisticsType.GET_CONFIG_DATA_SUCCESS,
   brownLogisticsType.GET_CONFIG_DATA_ERROR,

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { brownLogisticsEvents } from '@/analytics/eventGroups';
+import type { BrownLogisticsConfig } from '@/api/records/brownLogistics';
+import { Icon } from '@/components/ui/Icon';
+import { Pulse } from '@/components/ui/Pulse';
+import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { TopTabs, type TopTab } from '@/components/ui/TopTabs';
+import { Typography } from '@/components/ui/Typography';
+import { useT } from '@/i18n';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { getBrownLogisticsType, selectBrownConfig } from '@/store/slices/brown';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+import { AcceptedRequestsTab } from './AcceptedRequestsTab';
+import { AllRequestsTab } from './AllRequestsTab';
+import { LogisticsInfoModal } from './LogisticsInfoModal';
+import { LogisticsInfoVideo } from './LogisticsInfoVideo';
+import { AddressWarningPopup } from './popups';
+import { BrownLogisticsTabs, type TabName } from './programme';
+
+const { ALL_REQUEST, ACCEPTED_REQUEST } = BrownLogisticsTabs;
+
+function BrownLogisticsLoader() {
+  const t = useT();
+  return (
+    <View aria-busy style={[styles.screen, styles.loader]}>
+      <Pulse size={250}>
+        <Icon name="truck" size={48} color={colors.white} />
+      </Pulse>
+      <Typography variant="body_text_3" style={styles.wait}>
+        {t('screens/BrownLogistics/pleaseWait')}
+      </Typography>
+    </View>
+  );
+}
+
+/** Each configuration that asks for a notice opens it; none closes one. */
+function useNotice(config: BrownLogisticsConfig, flag: `show_${string}` & keyof typeof config) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [read, setRead] = useState<BrownLogisticsConfig>();
+  if (read !== config) {
+    setRead(config);
+    if (config[flag]) setIsOpen(true);
+  }
+  return [isOpen, setIsOpen] as const;
+}
+
+function Programme({ config }: { config: BrownLogisticsConfig }) {
+  const t = useT();
+  const [tab, setTab] = useState<TabName>(ALL_REQUEST);
+  const [showsInfo, setShowsInfo] = useNotice(config, 'show_brown_logistics_info');
+  const [warns, setWarns] = useNotice(config, 'show_address_warning');
+  const info = config.metadata?.logistics_info;
+
+  useEffect(() => {
+    if (config.show_brown_logistics_info) trackEvent(brownLogisticsEvents.info_page_default, {});
+  }, [config]);
+
+  const named = (name: TabName): Omit<TopTab<TabName>, 'content'> => ({
+    name,
+    label: (isShown) => (
+      <Typography
+        variant={isShown ? 'subtitle_16' : 'body_text_1'}
+        style={[styles.tab, isShown && styles.shownTab]}
+      >
+        {t(`screens/BrownLogistics/${name}`)}
+      </Typography>
+    ),
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader headertitle={t('screens/BrownLogistics/title')} numberOfLines={1} />
+      <LogisticsInfoVideo
+        videoInfo={tab === ALL_REQUEST ? info?.video1 : info?.video2}
+        enableLogisticsInfoModal={() => setShowsInfo(true)}
+      />
+      <TopTabs
+        tabs={[
+          { ...named(ALL_REQUEST), content: <AllRequestsTab config={config} /> },
+          { ...named(ACCEPTED_REQUEST), content: <AcceptedRequestsTab /> },
+        ]}
+        indicatorStyle={styles.indicator}
+        onChange={setTab}
+      />
+      <AddressWarningPopup visible={warns} setVisible={setWarns} warning={info?.warning_popup} />
+      <LogisticsInfoModal visible={showsInfo} setVisible={setShowsInfo} currentTabName={tab} modalInfo={info?.modal} />
+    </View>
+  );
+}
+
+/** The partner programme: orders that are offered to the leader for delivery. */
+export function BrownLogistics() {
+  const dispatch = useDispatch();
+  const { data, api } = useAppSelector(selectBrownConfig);
+  useEffect(() => void dispatch(getBrownLogisticsType.pending()), [dispatch]);
+
+  return api.pending && !api.fetched ? <BrownLogisticsLoader /> : <Programme config={data} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  loader: { alignItems: 'center', justifyContent: 'center', padding: 24 },
+  wait: { marginTop: -20, textAlign: 'center', color: colors.lightBlack },
+  tab: { textAlign: 'center', color: colors.mediumBlack },
+  shownTab: { fontFamily: fontFamily.bold, color: colors.plain_green },
+  indicator: { backgroundColor: colors.plain_green },
+});

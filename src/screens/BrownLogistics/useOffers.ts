@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+
+import { acceptRejectBrownLogisticsOrder, getPendingRequests } from '@/api/brownLogistics';
+import { failureBody } from '@/api/failure';
+import { recordOf } from '@/api/outcome';
+import type { BrownLogisticsRequest, Decision } from '@/api/records/brownLogistics';
+import { recordsIn } from '@/api/reply';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { useLoad } from '@/components/ui/useLoad';
+import { t } from '@/i18n';
+import { useDispatch } from '@/store/hooks';
+import { fetchRRDInfo } from '@/store/slices/rrd';
+import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+
+const GONE: unknown[] = ['ORDER_ALREADY_MAPPED', 'ALREADY_TOOK_ACTION'];
+
+type Offer = { request: BrownLogisticsRequest; isNew: boolean };
+
+const orderIdOf = ({ order_id }: BrownLogisticsRequest) => String(order_id ?? '');
+
+async function loadOffers() {
+  const { new_requests, old_requests } = recordOf(await getPendingRequests());
+  const offers: Offer[] = [
+    ...recordsIn(new_requests).map((request) => ({ request, isNew: true })),
+    ...recordsIn(old_requests).map((request) => ({ request, isNew: false })),
+  ];
+  return { data: offers };
+}
+
+/** The open offers, the new ones first. Each takes one answer at a time, and waits for no other. */
+export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone', () => void>) {
+  const dispatch = useDispatch();
+  const load = useLoad(loadOffers);
+  const held = useRef(new Map<string, Decision>());
+  const [underWay, setUnderWay] = useState(new Map<string, Decision>());
+
+  function confirm(orderId: string, type: Decision) {
+    dispatch(
+      showSnackbar({
+        message: t(`screens/BrownLogistics/${type}edMessage`),
+        position: 'bottom',
+        bottom: 0,
+        autoHide: true,
+        actionText: 'Okay',
+        actionHandler: () => dispatch(hideSnackbar()),
+      }),
+    );
+    // It is not offered again while the list reloads, nor when that fails.
+    load.update((offers) => offers.filter(({ request }) => orderIdOf(request) !== orderId));
+    if (type === 'reject') return;
+    onAccepted();
+    dispatch(fetchRRDInfo());
+  }
+
+  function tellFailure(error: unknown) {
+    if (GONE.includes(failureBody(error)?.error)) onGone();
+    else tellIfUntold(error);
+  }
+
+  async function actOnRequest(request: BrownLogisticsRequest, type: Decision) {
+    const orderId = orderIdOf(request);
+    if (held.current.has(orderId)) return;
+    setUnderWay(new Map(held.current.set(orderId, type)));
+    await acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type })
+      .then(recordOf)
+      .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
+    held.current.delete(orderId);
+    setUnderWay(new Map(held.current));
+    load.reload();
+  }
+
+  return {
+    load,
+    actOnRequest,
+    answerUnderWay: (request: BrownLogisticsRequest) => underWay.get(orderIdOf(request)),
+  };
+}
