@@ -21,7 +21,8 @@ async function as(phone: string) {
   return {
     read,
     write: (path: string, body: object) => api.post(`/leader/${path}`, body),
-    day: (date = dayFromToday(0)) => read<DayDeliveries>('daily-deliveries/daily-deliveries', { date }),
+    day: (date = dayFromToday(0)) =>
+      read<DayDeliveries>('daily-deliveries/daily-deliveries', { date }),
     week: (dataType: string) => read<DeliveryDaySummary[]>('daily-deliveries/group', { dataType }),
     list: (params?: object) => read<DeliveriesListPage>('deliveries-list', params),
   };
@@ -58,7 +59,8 @@ test("every day's cards agree with its lists", async () => {
 
 test('a mark shows in every answer, and moves its cash', async () => {
   const { write, day, list } = await as(leaderPhones.approved);
-  const listed = async () => (await list()).orders?.find((one) => one.order_id === orderIds.toDeliver);
+  const listed = async () =>
+    (await list()).orders?.find((one) => one.order_id === orderIds.toDeliver);
   const { item_ids, payable_amount } = (await listed()) ?? {};
   const hers = expect.objectContaining({ orders_list: [orderIds.toDeliver] });
   const before = await day();
@@ -83,12 +85,22 @@ test('an offer takes one answer, from its own leader, and an accepted one is a d
   const { read, write, list } = await as(leaderPhones.approved);
   const answer = (type: string, order_id: number) => write(`brown-logistics/${type}`, { order_id });
   const other = await as(leaderPhones.busy);
-  expect((await other.write('brown-logistics/accept', { order_id: offerIds.fresh })).status).toBe(400);
+  expect((await other.write('brown-logistics/accept', { order_id: offerIds.fresh })).status).toBe(
+    400,
+  );
 
   expect((await answer('accept', offerIds.fresh)).data).toEqual({ success: true });
-  expect(await answer('reject', offerIds.fresh)).toMatchObject({ status: 400, data: { error: 'ALREADY_TOOK_ACTION' } });
-  expect(await answer('accept', offerIds.taken)).toMatchObject({ status: 400, data: { error: 'ORDER_ALREADY_MAPPED' } });
-  expect((await list()).orders).toContainEqual(expect.objectContaining({ order_id: offerIds.fresh }));
+  expect(await answer('reject', offerIds.fresh)).toMatchObject({
+    status: 400,
+    data: { error: 'ALREADY_TOOK_ACTION' },
+  });
+  expect(await answer('accept', offerIds.taken)).toMatchObject({
+    status: 400,
+    data: { error: 'ORDER_ALREADY_MAPPED' },
+  });
+  expect((await list()).orders).toContainEqual(
+    expect.objectContaining({ order_id: offerIds.fresh }),
+  );
   expect(await read('brown-logistics/config')).toMatchObject({ total_earnings: 10 });
 
   await write('mark-cx-order-as-delivered-2-single', { order_id: offerIds.fresh });

@@ -9,7 +9,9 @@ export const monthOf = (moment: Date | string) => dayOf(moment).slice(0, 7);
 
 /** An order counts in the month in which it was placed, and so does what came back of it. */
 export function monthFigures(ledger: Ledger, phone: string, month: string) {
-  const orders = ordersOf(ledger, phone).filter(({ placedAt, isPartnerOrder }) => !isPartnerOrder && monthOf(placedAt) === month);
+  const orders = ordersOf(ledger, phone).filter(
+    ({ placedAt, isPartnerOrder }) => !isPartnerOrder && monthOf(placedAt) === month,
+  );
   const delivered = orders.filter(({ state }) => state === 'delivered');
   const open = orders.filter(isOpen);
   const takenBack = returnsOf(ledger, phone).filter(

@@ -17,8 +17,13 @@ export const getPendingRequests = () =>
 export const getAcceptedRequests = () =>
   get<AcceptedRequests>('/leader/brown-logistics/accepted-requests');
 
-export const acceptRejectBrownLogisticsOrder = ({ order_id = '', type }: { order_id?: Id; type: Decision }) =>
-  post<{ success?: boolean }>(path`/leader/brown-logistics/${type}`, { order_id });
+export const acceptRejectBrownLogisticsOrder = ({
+  order_id = '',
+  type,
+}: {
+  order_id?: Id;
+  type: Decision;
+}) => post<{ success?: boolean }>(path`/leader/brown-logistics/${type}`, { order_id });
 
 export const trackAction = (event_name: string) =>
   post('/leader/brown-logistics/track-action', { event_name });

@@ -1,7 +1,13 @@
 import { get, post } from './client';
 import { path } from './paths';
 import type { RrdOverview, RrdPage } from './records/delivery';
-import type { DailyDeliveriesOverview, DayDeliveries, DayReturns, DeliveriesListPage, DeliveryDaySummary } from './records/deliveryDay';
+import type {
+  DailyDeliveriesOverview,
+  DayDeliveries,
+  DayReturns,
+  DeliveriesListPage,
+  DeliveryDaySummary,
+} from './records/deliveryDay';
 import type { Id, Notice, OpenRecord } from './reply';
 
 /** Without a hub, all of the day's. */
@@ -32,8 +38,10 @@ export const getDeliveryReturn = () => get<RrdPage>('/leader/my-deliveries-v2/de
 
 export const getRefunds = () => get<RrdPage>('/leader/my-deliveries-v2/refunds');
 
-export const markOrderAsNotDelivered = (report: { item_ids: readonly Id[]; undelivered_reason: Id }) =>
-  post('/leader/mark-cx-order-as-not-delivered', report);
+export const markOrderAsNotDelivered = (report: {
+  item_ids: readonly Id[];
+  undelivered_reason: Id;
+}) => post('/leader/mark-cx-order-as-not-delivered', report);
 
 // The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.
 

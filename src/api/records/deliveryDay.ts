@@ -41,7 +41,11 @@ export type DayWork = Sparse<{ deliveryDetails: DeliveryDetails; returnDetails: 
 export type Spoke = DayWork & Sparse<{ spokeName: string; deliveryBoyInfo: DeliveryBoyInfo }>;
 
 /** Any `state` but "Rescheduled" and "Vacationing" is a normal day. */
-export type DailyDeliveriesOverview = Sparse<{ state: string; date: string; spokeDetails: Spoke[] }>;
+export type DailyDeliveriesOverview = Sparse<{
+  state: string;
+  date: string;
+  spokeDetails: Spoke[];
+}>;
 
 /** Any `state` but "Vacationing" is a normal day. */
 export type DeliveryDaySummary = DayWork & Sparse<{ state: string; date: string }>;

@@ -78,7 +78,9 @@ export function AcceptedRequestsTab() {
       keepsRows
       paging={{ ...load, rows }}
       keyExtractor={({ id }, index) => `${id} ${index}`}
-      ListHeaderComponent={load.data && <DeliveredCard count={listOf(load.data.delivered_orders).length} />}
+      ListHeaderComponent={
+        load.data && <DeliveredCard count={listOf(load.data.delivered_orders).length} />
+      }
       renderItem={({ item, index }) => (
         <RequestCard request={item} sectionTitle={index === 0 ? title : undefined}>
           <Figures request={item} />

@@ -75,7 +75,8 @@ export function AllRequestsTab({ config }: { config: BrownLogisticsConfig }) {
     onGone: () => setIsSorry(true),
   });
   const rows = load.data ?? [];
-  const titleOf = (isNew: boolean) => t(`screens/BrownLogistics/${isNew ? 'newRequest' : 'allRequest'}`);
+  const titleOf = (isNew: boolean) =>
+    t(`screens/BrownLogistics/${isNew ? 'newRequest' : 'allRequest'}`);
 
   return (
     <>
@@ -96,12 +97,21 @@ export function AllRequestsTab({ config }: { config: BrownLogisticsConfig }) {
             sectionTitle={rows[index - 1]?.isNew === isNew ? undefined : titleOf(isNew)}
           >
             {DECISIONS.map((type) => (
-              <AnswerButton key={type} type={type} underWay={answerUnderWay(request)} onPress={() => actOnRequest(request, type)} />
+              <AnswerButton
+                key={type}
+                type={type}
+                underWay={answerUnderWay(request)}
+                onPress={() => actOnRequest(request, type)}
+              />
             ))}
           </RequestCard>
         )}
       />
-      <SorryPopup visible={isSorry} setVisible={setIsSorry} message={config.metadata?.logistics_info?.error_popup} />
+      <SorryPopup
+        visible={isSorry}
+        setVisible={setIsSorry}
+        message={config.metadata?.logistics_info?.error_popup}
+      />
     </>
   );
 }

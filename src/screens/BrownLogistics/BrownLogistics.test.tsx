@@ -37,7 +37,8 @@ async function press(name: string, role = 'button') {
 const answer = (id: number, name: string) =>
   fireEvent.press(within(screen.getByTestId(`request-${id}`)).getByRole('button', { name }));
 
-const tapBeside = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+const tapBeside = () =>
+  fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
 
 test('an offer takes one answer at a time, and other offers do not wait', async () => {
   await open(QUIET);

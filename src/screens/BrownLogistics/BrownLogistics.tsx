@@ -88,7 +88,12 @@ function Programme({ config }: { config: BrownLogisticsConfig }) {
         onChange={setTab}
       />
       <AddressWarningPopup visible={warns} setVisible={setWarns} warning={info?.warning_popup} />
-      <LogisticsInfoModal visible={showsInfo} setVisible={setShowsInfo} currentTabName={tab} modalInfo={info?.modal} />
+      <LogisticsInfoModal
+        visible={showsInfo}
+        setVisible={setShowsInfo}
+        currentTabName={tab}
+        modalInfo={info?.modal}
+      />
     </View>
   );
 }

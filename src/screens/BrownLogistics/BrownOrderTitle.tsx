@@ -25,7 +25,9 @@ export function BrownOrderBadge() {
 
 /** A text of the service's, with the badge wherever its token stands between words. */
 export function BrownOrderTitle({ title }: { title?: string | null }) {
-  const pieces = String(title ?? '').split(TOKEN).filter(Boolean);
+  const pieces = String(title ?? '')
+    .split(TOKEN)
+    .filter(Boolean);
   return (
     <Typography variant="body_text_3" style={styles.title}>
       {pieces.map((piece, index) => (

@@ -31,12 +31,21 @@ function ProgrammeTop({ title }: TopProps) {
   return (
     <View>
       <ProgrammeLogo />
-      <LinearGradient colors={['#F6F0EA', '#F1DFD1']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.banner}>
+      <LinearGradient
+        colors={['#F6F0EA', '#F1DFD1']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.banner}
+      >
         <Title title={title} />
       </LinearGradient>
       <View style={styles.figure}>
         {partnerFigurePictureURL ? (
-          <CachedImage source={{ uri: partnerFigurePictureURL }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          <CachedImage
+            source={{ uri: partnerFigurePictureURL }}
+            resizeMode="contain"
+            style={StyleSheet.absoluteFill}
+          />
         ) : (
           <PartnerFigure />
         )}
@@ -86,7 +95,12 @@ export function LogisticsInfoModal({ visible, setVisible, currentTabName, modalI
   }
 
   return (
-    <BottomSheet visible={visible} onClose={closeAndReport} style={styles.sheet} contentStyle={styles.content}>
+    <BottomSheet
+      visible={visible}
+      onClose={closeAndReport}
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
       {isAboutOffers ? <ProgrammeTop title={tab1_title} /> : <AcceptedTop title={tab2_title} />}
       <IconButton
         name="close"
@@ -107,8 +121,20 @@ const styles = StyleSheet.create({
   sheet: { minHeight: normalize(454), borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   content: { padding: 16, paddingBottom: 24 },
   cross: { position: 'absolute', top: 12, right: 8 },
-  banner: { minHeight: normalize(120), justifyContent: 'center', marginTop: 16, padding: 16, borderRadius: 8 },
-  figure: { position: 'absolute', right: 12, bottom: 0, width: normalize(164), height: normalize(162) },
+  banner: {
+    minHeight: normalize(120),
+    justifyContent: 'center',
+    marginTop: 16,
+    padding: 16,
+    borderRadius: 8,
+  },
+  figure: {
+    position: 'absolute',
+    right: 12,
+    bottom: 0,
+    width: normalize(164),
+    height: normalize(162),
+  },
   title: { flexShrink: 1, maxWidth: normalize(183), color: '#793E01' },
   acceptedTop: {
     flexDirection: 'row',

@@ -37,7 +37,14 @@ function Film({ url }: { url: string }) {
     <>
       <Touchable aria-label={t('components/Video/play')} style={styles.still} onPress={play}>
         <View style={styles.frame}>
-          <VideoElement key={url} paused muted videoLink={url} resizeMode="cover" style={styles.video} />
+          <VideoElement
+            key={url}
+            paused
+            muted
+            videoLink={url}
+            resizeMode="cover"
+            style={styles.video}
+          />
         </View>
         <View style={styles.play}>
           <Icon filled name="play" size={14} color={colors.white} />
@@ -84,10 +91,25 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 16, paddingBottom: 8 },
-  still: { ...centred, width: 80, height: 80, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.extraLightBlack },
+  still: {
+    ...centred,
+    width: 80,
+    height: 80,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.extraLightBlack,
+  },
   frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   video: { width: 80, height: 80 },
-  play: { ...centred, width: 30, height: 30, borderWidth: 2, borderRadius: 15, borderColor: colors.white, backgroundColor: colors.mediumBlack },
+  play: {
+    ...centred,
+    width: 30,
+    height: 30,
+    borderWidth: 2,
+    borderRadius: 15,
+    borderColor: colors.white,
+    backgroundColor: colors.mediumBlack,
+  },
   texts: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
   cta: { flexShrink: 1, color: colors.primary },

@@ -43,7 +43,8 @@ export function RequestCard({ request, sectionTitle, isNew, children }: Props) {
           {request.user_address}
         </Typography>
         <Typography variant="caption_2">
-          {t('screens/BrownLogistics/orderArrivalDate')} : {getWeekdayDayMonthYear(request.order_edd)}
+          {t('screens/BrownLogistics/orderArrivalDate')} :{' '}
+          {getWeekdayDayMonthYear(request.order_edd)}
         </Typography>
         <View style={[styles.row, styles.foot]}>{children}</View>
       </View>

@@ -39,7 +39,11 @@ export function AddressWarningPopup(props: Props & { warning?: AddressWarning | 
           </Typography>
           <Typography variant="body_text_3">{description}</Typography>
         </View>
-        <TextButton label={cta || t('screens/BrownLogistics/okey')} style={styles.button} onPress={confirm} />
+        <TextButton
+          label={cta || t('screens/BrownLogistics/okey')}
+          style={styles.button}
+          onPress={confirm}
+        />
       </View>
     </CenteredModal>
   );
@@ -57,7 +61,11 @@ export function SorryPopup({ visible, setVisible, message }: Props & { message?:
         <Typography variant="body_text_3" style={styles.grey}>
           {message}
         </Typography>
-        <TextButton label={t('screens/BrownLogistics/okey')} style={styles.button} onPress={() => setVisible(false)} />
+        <TextButton
+          label={t('screens/BrownLogistics/okey')}
+          style={styles.button}
+          onPress={() => setVisible(false)}
+        />
       </View>
     </CenteredModal>
   );

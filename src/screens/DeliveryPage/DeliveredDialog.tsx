@@ -30,7 +30,11 @@ function Question({ name, isBusy, onYes, onClose }: Props) {
           <Spinner size="small" style={styles.spinner} />
         ) : (
           <>
-            <TextButton label={t('screens/DeliveryPage/no')} color={colors.lightBlack} onPress={() => onClose?.()} />
+            <TextButton
+              label={t('screens/DeliveryPage/no')}
+              color={colors.lightBlack}
+              onPress={() => onClose?.()}
+            />
             <TextButton label={t('screens/DeliveryPage/yes')} onPress={onYes} />
           </>
         )}
@@ -68,7 +72,13 @@ export function DeliveredDialog(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  answers: { height: 44, flexDirection: 'row', justifyContent: 'flex-end', marginTop: 12, marginBottom: -8 },
+  answers: {
+    height: 44,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    marginTop: 12,
+    marginBottom: -8,
+  },
   spinner: { width: 64 },
   success: { alignItems: 'center', gap: 4, paddingBottom: 8 },
   message: { textAlign: 'center', color: colors.lightBlack },

@@ -52,8 +52,17 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
           </Typography>
           <ChevronRightIcon strokeColor={colors.primary} />
         </Touchable>
-        <IconButton name="phone" size={20} label={t('common/call')} onPress={() => void dial(user_phone ?? '')} />
-        <Touchable aria-label="WhatsApp" style={styles.whatsApp} onPress={() => openWhatsAppChat(user_phone)}>
+        <IconButton
+          name="phone"
+          size={20}
+          label={t('common/call')}
+          onPress={() => void dial(user_phone ?? '')}
+        />
+        <Touchable
+          aria-label="WhatsApp"
+          style={styles.whatsApp}
+          onPress={() => openWhatsAppChat(user_phone)}
+        >
           <WhatsappIcon width={24} height={24} />
         </Touchable>
       </View>

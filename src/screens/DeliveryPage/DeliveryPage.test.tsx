@@ -40,7 +40,9 @@ async function deliver(id: number) {
 
 test('a page is sorted by what its titles mean, and each title stands once', () => {
   const days = ['Thu, 9 May, 2024', 'soon', '10 May, 2024', 'Thu, 9 May, 2024'];
-  const rows = rowsOf({ orders: days.map((delivered_at, order_id) => ({ delivered_at, order_id })) });
+  const rows = rowsOf({
+    orders: days.map((delivered_at, order_id) => ({ delivered_at, order_id })),
+  });
   expect(rows.map(({ order, title }) => [order.order_id, title])).toEqual([
     [2, '10 May 2024'],
     [0, 'Thu 9 May, 2024'],
@@ -75,14 +77,17 @@ test('a delivery is marked once, and its success names the customer', async () =
 test.each([
   [503, 2, ['Try again later']],
   [403, 1, []],
-])('a mark that ends in %i is no success, and the list loads %i times', async (status, loads, told) => {
-  await open();
-  await remote.fail('POST', MARK, status);
-  await deliver(orderIds.toDeliver);
-  expect(screen.queryByText(/Success!|Do you want/)).toBeNull();
-  expect(toasts()).toEqual(told);
-  expect(await remote.requests(LIST)).toHaveLength(loads);
-});
+])(
+  'a mark that ends in %i is no success, and the list loads %i times',
+  async (status, loads, told) => {
+    await open();
+    await remote.fail('POST', MARK, status);
+    await deliver(orderIds.toDeliver);
+    expect(screen.queryByText(/Success!|Do you want/)).toBeNull();
+    expect(toasts()).toEqual(told);
+    expect(await remote.requests(LIST)).toHaveLength(loads);
+  },
+);
 
 test('the list reloads when the leader is back from the code screen', async () => {
   await open();
@@ -100,7 +105,8 @@ test('the list reloads when the leader is back from the code screen', async () =
 test('only the cross clears the reason, and nothing closes the sheet during a report', async () => {
   const reopen = () => pressOn(orderIds.toDeliver, 'डिलीवर नहीं हुआ');
   const choose = () => fireEvent.press(screen.getByRole('radio', { name: NO_CASH }));
-  const leave = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  const leave = () =>
+    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await open();
   reopen();
   choose();
@@ -118,5 +124,7 @@ test('only the cross clears the reason, and nothing closes the sheet during a re
 
   await written();
   expect(await remote.bodies(REPORT)).toHaveLength(1);
-  expect(within(screen.getByTestId(`delivery-${orderIds.toDeliver}`)).getByText(NO_CASH)).toBeTruthy();
+  expect(
+    within(screen.getByTestId(`delivery-${orderIds.toDeliver}`)).getByText(NO_CASH),
+  ).toBeTruthy();
 });

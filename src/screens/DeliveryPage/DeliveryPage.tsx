@@ -51,7 +51,13 @@ export function DeliveryPage() {
           onClose={close}
         />
       )}
-      <ReasonsSheet visible={step?.kind === 'reason'} reasons={reasons} isBusy={isBusy} onSubmit={report} onClose={close} />
+      <ReasonsSheet
+        visible={step?.kind === 'reason'}
+        reasons={reasons}
+        isBusy={isBusy}
+        onSubmit={report}
+        onClose={close}
+      />
     </View>
   );
 }

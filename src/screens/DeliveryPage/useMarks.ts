@@ -53,7 +53,10 @@ export function useMarks(reloadList: () => void) {
   }
 
   async function report({ order_id, item_ids }: DeliveryListOrder, reason: Id) {
-    const call = markOrderAsNotDelivered({ item_ids: listOf(item_ids), undelivered_reason: reason });
+    const call = markOrderAsNotDelivered({
+      item_ids: listOf(item_ids),
+      undelivered_reason: reason,
+    });
     if (await ifAccepted(ifLost(call, reloadList))) {
       reloadList();
       trackEvent(DELIVERY_PAGE_EVENTS.DELIVERY_FAIL, { order_id, reason });

@@ -48,7 +48,9 @@ function isSettled(day: DayDeliveries, date: string, today: Date) {
   const waiting = [...listOf(day.usersToBeDelivered), ...listOf(day.usersToBeDeliveredFirstTime)];
   if (waiting.length === 0) return true;
   if (!day.amount || roundToPaise(day.amount.toPay) !== 0) return false;
-  return roundToPaise(day.amount.paid) !== 0 || dayNumber(readDate(date) ?? today) < dayNumber(today);
+  return (
+    roundToPaise(day.amount.paid) !== 0 || dayNumber(readDate(date) ?? today) < dayNumber(today)
+  );
 }
 
 /** The day's cash: what is still to be paid while there is some, else what was paid. */

@@ -70,7 +70,10 @@ export function DeliveryOrdersList() {
       counts={day?.ordersCount}
       bannerOf={(section) =>
         section === 'usersToBeDeliveredFirstTime' && (
-          <NewCustomerPriorityInfoWidget newCxPriorityInfo={day?.metadata?.newCxPriorityInfo} showBottomLine={false} />
+          <NewCustomerPriorityInfoWidget
+            newCxPriorityInfo={day?.metadata?.newCxPriorityInfo}
+            showBottomLine={false}
+          />
         )
       }
       cardOf={(customer) => (

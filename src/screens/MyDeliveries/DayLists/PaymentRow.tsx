@@ -25,7 +25,10 @@ export function PaymentRow({ group, isCash }: { group: PaymentModeGroup; isCash:
         </Typography>
         {/* Keeps a tap on the open popover from reaching the card around it. */}
         <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
-          <ShipmentTooltip label={counted} list={isPacked ? group.shipments_list : group.orders_list} />
+          <ShipmentTooltip
+            label={counted}
+            list={isPacked ? group.shipments_list : group.orders_list}
+          />
         </Pressable>
       </View>
       <View style={look.upright} />
@@ -34,7 +37,11 @@ export function PaymentRow({ group, isCash }: { group: PaymentModeGroup; isCash:
           <Typography variant="body_text_3" style={look.label}>
             {t(`${TEXTS}/amount`)}
           </Typography>
-          <MoneyTag text={t(`${TEXTS}/${isCash ? 'cashPay' : 'online'}`)} isFilled={isCash} isDone={!isCash} />
+          <MoneyTag
+            text={t(`${TEXTS}/${isCash ? 'cashPay' : 'online'}`)}
+            isFilled={isCash}
+            isDone={!isCash}
+          />
         </View>
         <Typography variant="body_text_2" style={look.strong}>
           {t(`${TEXTS}/rs`)}

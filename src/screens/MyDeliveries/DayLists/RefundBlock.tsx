@@ -29,7 +29,12 @@ function ProductRow({ product }: { product: ReturnProduct }) {
   const t = useT();
   return (
     <View style={[look.row, styles.product]}>
-      <CachedImage source={{ uri: product.product_image }} resizeMode="contain" accessibilityLabel="Product Image" style={styles.picture} />
+      <CachedImage
+        source={{ uri: product.product_image }}
+        resizeMode="contain"
+        accessibilityLabel="Product Image"
+        style={styles.picture}
+      />
       <View style={look.filling}>
         <Typography variant="body_text_3">{product.short_name}</Typography>
         <View style={look.row}>
@@ -57,7 +62,10 @@ export function RefundBlock({ group, destination, showsTag }: Props) {
       <View style={[look.row, styles.figures]}>
         <Figure label={t(`${TEXTS}/return`)} value={group.returnItemsCount} />
         <View style={look.upright} />
-        <Figure label={t(`${TEXTS}/refund`)} value={t(`${TEXTS}/rs`) + (group.refundAmount ?? '')} />
+        <Figure
+          label={t(`${TEXTS}/refund`)}
+          value={t(`${TEXTS}/rs`) + (group.refundAmount ?? '')}
+        />
         {showsTag && (
           <View style={styles.tag}>
             <MoneyTag

@@ -48,7 +48,10 @@ export function DayCard(props: Props) {
     <PressableCard onPress={onPress}>
       <View style={[look.row, styles.band, isUnderWay && styles.greenBand]}>
         {props.icon}
-        <Typography variant="body_text_2" style={[look.filling, isUnderWay ? look.green : look.label]}>
+        <Typography
+          variant="body_text_2"
+          style={[look.filling, isUnderWay ? look.green : look.label]}
+        >
           {title}
         </Typography>
         {!!badge && (
@@ -71,7 +74,11 @@ export function DayCard(props: Props) {
           </Fragment>
         ))}
       </View>
-      <Touchable aria-label={`${title}: ${footer}`} onPress={onPress} style={[look.row, styles.footer]}>
+      <Touchable
+        aria-label={`${title}: ${footer}`}
+        onPress={onPress}
+        style={[look.row, styles.footer]}
+      >
         <Typography variant="body_text_4" style={[look.filling, look.label]}>
           {footer}
         </Typography>
@@ -84,7 +91,12 @@ export function DayCard(props: Props) {
 const styles = StyleSheet.create({
   band: { minHeight: 40, paddingHorizontal: 12, backgroundColor: colors.placeholderBg },
   greenBand: { backgroundColor: colors.veryLightGreen },
-  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 6, backgroundColor: colors.plain_green },
+  badge: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: colors.plain_green,
+  },
   note: {
     marginTop: 12,
     marginHorizontal: 12,

@@ -20,7 +20,13 @@ type NoticeProps = PropsWithChildren<{
 }>;
 
 /** Says why there is no work. It fills an empty list, unless it is given a style. */
-export function DayNotice({ picture, title, message, style = styles.filling, children }: NoticeProps) {
+export function DayNotice({
+  picture,
+  title,
+  message,
+  style = styles.filling,
+  children,
+}: NoticeProps) {
   return (
     <View style={[styles.notice, style]}>
       {picture}
@@ -55,15 +61,27 @@ export function NoUpdates({ deliveryState }: { deliveryState?: string | null }) 
   const t = useT();
   if (deliveryState === 'Rescheduled') {
     return (
-      <DayNotice picture={<Rescheduled />} title={t(`${TEXTS}/rescheduled`)} message={t(`${TEXTS}/rescheduleMsg`)}>
+      <DayNotice
+        picture={<Rescheduled />}
+        title={t(`${TEXTS}/rescheduled`)}
+        message={t(`${TEXTS}/rescheduleMsg`)}
+      >
         <WayToUpcoming />
       </DayNotice>
     );
   }
   return deliveryState === 'Vacationing' ? (
-    <DayNotice picture={<NoUpdatesIllustration />} title={t(`${TEXTS}/onLeave`)} message={t(`${TEXTS}/leaveDesc`)} />
+    <DayNotice
+      picture={<NoUpdatesIllustration />}
+      title={t(`${TEXTS}/onLeave`)}
+      message={t(`${TEXTS}/leaveDesc`)}
+    />
   ) : (
-    <DayNotice picture={<NoDeliveryDrawing />} title={t(`${TEXTS}/title`)} message={t(`${TEXTS}/desc`)} />
+    <DayNotice
+      picture={<NoDeliveryDrawing />}
+      title={t(`${TEXTS}/title`)}
+      message={t(`${TEXTS}/desc`)}
+    />
   );
 }
 

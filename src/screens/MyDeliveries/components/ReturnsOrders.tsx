@@ -51,7 +51,12 @@ function HubCards({ spoke, date }: { spoke: Spoke; date?: string | null }) {
       {deliveryDetails ? (
         <DeliveryCard details={deliveryDetails} partner={deliveryBoyInfo} place={place} />
       ) : (
-        <DayNotice picture={<NoDeliveryDrawing />} title={t(`${TEXTS}/title`)} message={t(`${TEXTS}/desc`)} style={look.card} />
+        <DayNotice
+          picture={<NoDeliveryDrawing />}
+          title={t(`${TEXTS}/title`)}
+          message={t(`${TEXTS}/desc`)}
+          style={look.card}
+        />
       )}
       {!!returnDetails && <ReturnCard details={returnDetails} place={place} />}
     </>
@@ -86,5 +91,10 @@ export function ReturnsOrders() {
 const styles = StyleSheet.create({
   list: { paddingVertical: 8 },
   separator: { marginHorizontal: 16, marginVertical: 12 },
-  pill: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 13, backgroundColor: colors.lineColor },
+  pill: {
+    paddingHorizontal: 12,
+    paddingVertical: 2,
+    borderRadius: 13,
+    backgroundColor: colors.lineColor,
+  },
 });

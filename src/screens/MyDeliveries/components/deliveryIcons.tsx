@@ -108,7 +108,11 @@ export function ReturnOrder() {
     <Canvas width={20}>
       <Path d="M3.5 2h10L16 6v11H1V6zM1 6h15M8.5 2v4" stroke={GREY} strokeWidth={1.3} />
       <Circle cx={15.5} cy={13.5} r={4.5} fill={colors.white} />
-      <Path d="M14.5 10.5l-1.7 1.7 1.7 1.7M13 12.2h3.7a2 2 0 0 1 0 4H15.5" stroke={GREY} strokeWidth={1.2} />
+      <Path
+        d="M14.5 10.5l-1.7 1.7 1.7 1.7M13 12.2h3.7a2 2 0 0 1 0 4H15.5"
+        stroke={GREY}
+        strokeWidth={1.2}
+      />
     </Canvas>
   );
 }

@@ -11,7 +11,14 @@ export function Rescheduled() {
       <Rect x={24} y={28} width={48} height={44} rx={6} fill={colors.plain_green} opacity={0.8} />
       <Path d="M36 23v10m24-10v10" stroke={colors.plain_green} strokeWidth={4} />
       <Path d="M25 42h46M34 52h4m8 0h4M34 62h4" stroke={colors.white} strokeWidth={3} />
-      <Circle cx={68} cy={68} r={14} fill={colors.plain_green} stroke={colors.white} strokeWidth={3} />
+      <Circle
+        cx={68}
+        cy={68}
+        r={14}
+        fill={colors.plain_green}
+        stroke={colors.white}
+        strokeWidth={3}
+      />
       <Path d="M68 61v7l5 3" stroke={colors.white} strokeWidth={2.5} />
     </Canvas>
   );
@@ -22,7 +29,11 @@ export function ReturnedOrder() {
     <Canvas width={40}>
       <Rect x={4} y={13} width={32} height={24} rx={3} fill="#FF5B37" />
       <Path d="M9 4h22l5 10H4z" fill={colors.plain_red} />
-      <Path d="M20 5v8M17 19l-4 4 4 4m-3-4h9a4.5 4.5 0 0 1 0 9h-4" stroke={colors.white} strokeWidth={2} />
+      <Path
+        d="M20 5v8M17 19l-4 4 4 4m-3-4h9a4.5 4.5 0 0 1 0 9h-4"
+        stroke={colors.white}
+        strokeWidth={2}
+      />
     </Canvas>
   );
 }
