@@ -7,6 +7,7 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   outputDir: '.local/journeys',
   fullyParallel: true,
+  workers: '75%',
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: '.local/journeys.json' }]],

@@ -86,9 +86,12 @@ for (const stop of everyStop) {
     await walker.signIn('en');
     const atStart = await requestsDuring(walker, () => walker.start());
     const leadsHome = !stop.isFirstScreen && !stop.holdsBackKey && (await walker.isAtHome);
-    const own = await requestsDuring(walker, () => walker.open());
+    const own = await requestsDuring(walker, async () => {
+      await walker.open();
+      await walker.expectInOrder('as usual');
+    });
 
-    await walker.expectInOrder('as usual');
+    if (!stop.isFirstScreen) expect(await walker.isAtHome, 'it did not open').toBe(false);
     expect.soft(await unnamedControls(walker), 'controls without a name').toEqual([]);
     expect.soft(own.filter(({ status }) => status === 501).map(({ path }) => path)).toEqual([]);
     if (leadsHome) expect.soft(await walker.goHome(), 'no way back').toBe(true);

@@ -71,12 +71,12 @@ export class Walker {
     await expect(page.locator('#splash')).toHaveCount(0);
     await inbox;
     await this.rest();
+    await expect.poll(() => this.spinnersInView()).toBe(0);
     if (this.stop.chosenOn) await this.choose(this.stop.chosenOn);
   }
 
   private async choose({ route, control }: NonNullable<Stop['chosenOn']>) {
-    await this.remote.deliver({ kind: 'screen', name: route });
-    await this.rest();
+    await this.show(route);
     // A new leader has nothing to choose.
     for (const found of await this.page.getByLabel(control).all()) await found.click();
     await this.rest();
@@ -84,9 +84,28 @@ export class Walker {
   }
 
   async open() {
-    if (this.stop.isFirstScreen) return;
-    await this.remote.deliver({ kind: 'screen', name: this.stop.route, params: this.params });
+    if (!this.stop.isFirstScreen) await this.show(this.stop.route, this.params);
+  }
+
+  private async show(name: string, params?: RouteParams) {
+    const { remote } = this;
+    const heard = async () =>
+      (await remote.outbox('telemetry')).filter(({ service }) => service === 'screens').length;
+    const before = await heard();
+    await remote.deliver({ kind: 'screen', name, params });
+    await expect.poll(heard, { intervals: [50] }).toBeGreaterThan(before);
     await this.rest();
+    // Some screens ask only once they have slid in.
+    if (await this.spinnersInView()) await this.rest();
+  }
+
+  spinnersInView() {
+    return this.page
+      .locator(SPINNER)
+      .filter({ visible: true })
+      .evaluateAll(
+        (all) => all.filter((one) => one.getBoundingClientRect().top < innerHeight).length,
+      );
   }
 
   /** Waits until nothing has been asked or answered for a moment. */
@@ -113,11 +132,7 @@ export class Walker {
 
   async expectInOrder(when: string) {
     await this.expectUnharmed(when);
-    const spinners = this.page.locator(SPINNER).filter({ visible: true });
-    const inView = () =>
-      spinners.evaluateAll(
-        (all) => all.filter((one) => one.getBoundingClientRect().top < innerHeight).length,
-      );
+    const inView = () => this.spinnersInView();
     await expect.configure({ soft: true }).poll(inView, `${when}: a spinner stays`).toBe(0);
     const text = await this.page.locator('body').innerText();
     expect.soft(BROKEN_TEXT.exec(text)?.[0], when).toBeUndefined();

@@ -1,7 +1,7 @@
 import { getActionFromState } from '@react-navigation/native';
 
 import { links } from '@/platform/links';
-import { onInbox } from '@/platform/localService';
+import { onInbox, recordInOutbox } from '@/platform/localService';
 import {
   APPLINK_PREFIX,
   APPLINK_URI_SCHEME,
@@ -65,4 +65,5 @@ export function followLiveLink(link: string) {
 export const followLocalService = () =>
   onInbox('screen', ({ name, params }) => {
     if (isRouteName(name)) NavigationService.navigate(name, params);
+    recordInOutbox('telemetry', { service: 'screens', name });
   });
