@@ -4,7 +4,7 @@ import { now } from '../neighbourhood/days';
 import { ordersOf, walletOf } from './books';
 import type { Contest } from './contestTerms';
 import { firstContests } from './firstDay/contests';
-import { isOpen } from './orders';
+import { isSold } from './orders';
 
 export const contests = defineBook<Contest[]>('contests', firstContests);
 
@@ -17,9 +17,7 @@ export const rewardRowOf = (ledger: Ledger, phone: string, { id }: Contest) =>
 
 /** A customer counts once, with the newest order of the contest's days that has not fallen through. */
 export function standingIn(ledger: Ledger, phone: string, contest: Contest) {
-  const sold = ordersOf(ledger, phone).filter(
-    (order) => isOpen(order) || order.state === 'delivered',
-  );
+  const sold = ordersOf(ledger, phone).filter(isSold);
   const entrants = customersOf(ledger, phone)
     .filter(({ addedAt }) => !contest.isViewOnly && addedAt <= contest.endsAt)
     .map((customer) => {
