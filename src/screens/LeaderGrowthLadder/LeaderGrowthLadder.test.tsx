@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
 import type { LglData } from '@/api/records/ladder';
+import { LoadingView } from '@/components/ui/LoadingView';
 import { getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 
 import { toasts } from '../../../testing/feedback';
@@ -61,7 +62,9 @@ test('after another failure nothing repeats until the leader tries again', async
   expect(await remote.requests(PATH)).toHaveLength(1);
   await answerWith(JOURNEY);
   fireEvent.press(screen.getByText('Try again'));
+  expect(screen.UNSAFE_queryByType(LoadingView)).not.toBeNull();
   expect(await screen.findByText('unlock Iron')).toBeTruthy();
+  expect(screen.UNSAFE_queryByType(LoadingView)).toBeNull();
 });
 
 test("the back key leaves a blacklisted leader's ladder", async () => {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { FailedLoad } from '@/components/ui/FailedLoad';
+import { LoadingView } from '@/components/ui/LoadingView';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 
@@ -19,7 +20,7 @@ import { ViewDetails } from './ViewDetails';
 export function LeaderGrowthLadder() {
   const t = useT();
   const openLevel = useOpenLevel();
-  const { journey, isRefused, hasFailed, askAgain } = useJourney();
+  const { journey, isRefused, isLoading, hasFailed, askAgain } = useJourney();
   const next = journey.nextLevelToShow ?? {};
   const widget = journey.widget ?? {};
   if (isRefused) return null;
@@ -32,6 +33,7 @@ export function LeaderGrowthLadder() {
         contentContainerStyle={styles.content}
       >
         <LadderHeader journey={journey} />
+        {isLoading && <LoadingView />}
         {hasFailed && <FailedLoad onRetry={askAgain} />}
         {!!next.name && (
           <NextLevelCard level={next} resetsOn={journey.currentLevel?.config_end_date} />

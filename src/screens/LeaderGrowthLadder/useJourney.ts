@@ -36,6 +36,7 @@ export function useJourney() {
   return {
     journey: ladder.data,
     isRefused: !!refusal,
+    isLoading: !isAnswered && !hasJourney,
     hasFailed: isAnswered && !hasJourney,
     askAgain() {
       setBeforeAnswer(ladder);
