@@ -164,6 +164,7 @@ export const en = {
       downloading: 'Downloading... ',
       expires: 'Expires in : ',
       feedback: 'Customer Feedback',
+      imageMissing: 'The image could not be loaded. Please share again later.',
       items: ' Items ',
       itemsof: 'Cart items of $$name',
       link: 'Offer link',

@@ -166,6 +166,7 @@ export const hi: typeof en = {
       downloading: 'डाउनलोड हो रहा है... ',
       expires: 'Expires in : ',
       feedback: 'कस्टमर फीडबैक',
+      imageMissing: 'फोटो लोड नहीं हो पाई, कुछ देर बाद दुबारा शेयर करें',
       items: ' आइटम्स ',
       itemsof: '$$name के कार्ट आइटम्स',
       link: 'ऑफर लिंक ',

@@ -40,6 +40,7 @@ async function open(today: TodayDailyTasks = UNDER_WAY) {
   jest.mocked(postTaskDone).mockReset().mockResolvedValue({ status: 200, data: {} });
   jest.spyOn(links, 'openURL').mockResolvedValue();
   jest.spyOn(sharing, 'shareFiles').mockResolvedValue();
+  jest.spyOn(sharing, 'needsTap').mockReturnValue(false);
   jest
     .spyOn(files, 'download')
     .mockImplementation(async (source, name, type) => ({ uri: '', source, name, type }));
@@ -125,4 +126,14 @@ test('a video that cannot be fetched is neither shared nor marked', async () => 
   share(1);
   await pass(10_000);
   expect([sharedFiles(), sharedTexts(), markedIds()]).toEqual([[], [], []]);
+});
+
+test('a picture that cannot be fetched is told, and its post stays open after the text', async () => {
+  await open();
+  jest.mocked(files.download).mockRejectedValue(new Error('Offline'));
+  share(0);
+  await pass(10_000);
+  expect([sharedFiles(), sharedTexts(), markedIds()]).toEqual([[], ['One\nshop/1'], []]);
+  expect(toasts()).toContain(t('components/PlSubTask/imageMissing'));
+  expect(modal()).toBeNull();
 });

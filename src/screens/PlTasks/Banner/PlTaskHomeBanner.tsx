@@ -28,7 +28,7 @@ export function PlTaskHomeBanner() {
 
   const { share, download, inModal } = usePromotionShares({
     screen: SCREEN,
-    onFinished: (item) => void mark(item),
+    onShared: (item) => void mark(item),
   });
 
   useEffect(() => {

@@ -28,7 +28,8 @@ type Stage = {
   update(fields: Partial<Share>): void;
   untilInView(): Promise<void>;
   onStarted?(): void;
-  onFinished?(item: PromotionItem): void;
+  /** Both the picture or video and the text have gone out. */
+  onShared?(item: PromotionItem): void;
 };
 
 const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
@@ -70,7 +71,7 @@ export async function runShare({ item, mediaType }: Share, stage: Stage) {
   if (file) {
     await untilAllowed(stage);
     handOver(file, mediaType);
-  }
+  } else showLongToast(t('components/PlSubTask/imageMissing'));
 
   await pause(STEP_MS);
   stage.update({ step: 'text' });
@@ -81,5 +82,5 @@ export async function runShare({ item, mediaType }: Share, stage: Stage) {
     showLongToast(t('components/PlSubTask/sharedLink')),
   );
   reportShare(PL_TASKS_EVENTS.PROMOTION_LINK_SHARED, item, stage.screen);
-  stage.onFinished?.(item);
+  if (file) stage.onShared?.(item);
 }

@@ -6,7 +6,7 @@ import type { PromotionItem } from '@/api/records/task';
 import { mediaTypeOf } from './promotion';
 import { runShare, type Share } from './shareSequence';
 
-type Setting = { screen: string; onStarted?(): void; onFinished?(item: PromotionItem): void };
+type Setting = { screen: string; onStarted?(): void; onShared?(item: PromotionItem): void };
 
 const isDownloading = ({ step }: Share) => step === 'download';
 
