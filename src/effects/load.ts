@@ -3,6 +3,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { recordOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
+import type { ApiState, asyncActionCreator } from '@/store/requestState';
 import { signOut } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
@@ -39,3 +40,18 @@ export function* load<Body>({ ask, loaded, failed, endsOn }: Load<Body>) {
     return false;
   }
 }
+
+type Results<Data> = Omit<ReturnType<typeof asyncActionCreator<Data>>, 'pending'>;
+
+/** `load` for an entity with a `fetched` mark, which its first success raises. */
+export const loadEntity = <Body, Data>(
+  { success, fetched, error }: Results<Data>,
+  { api }: { api: ApiState },
+  ask: () => Answer<Body>,
+  read: (body: Body) => Data,
+) =>
+  load({
+    ask,
+    loaded: (body): Action[] => [success(read(body)), ...(api.fetched ? [] : [fetched()])],
+    failed: (err) => error({ err }),
+  });

@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
 
 import {
@@ -10,11 +9,11 @@ import {
 } from '@/api/contests';
 import { ApiFailure } from '@/api/failure';
 import type { ContestRecord } from '@/api/records/contest';
-import { recordsIn, type Answer } from '@/api/reply';
+import { recordsIn } from '@/api/reply';
 import { latest, type EffectGroup } from '@/effects/handlers';
-import { load } from '@/effects/load';
+import { loadEntity } from '@/effects/load';
 import { t } from '@/i18n';
-import type { ApiEntity, asyncActionCreator, RequestAction } from '@/store/requestState';
+import type { RequestAction } from '@/store/requestState';
 import {
   contestActions,
   contestCxOrderedSelector,
@@ -61,22 +60,6 @@ function requiredList<Row>(list: Row[] | null | undefined) {
   return recordsIn(list);
 }
 
-function fill<Data, Body>(
-  request: ReturnType<typeof asyncActionCreator<Data>>,
-  { api }: ApiEntity<Data>,
-  ask: () => Answer<Body>,
-  read: (body: Body) => Data,
-) {
-  return load({
-    ask,
-    loaded: (body): Action[] => [
-      request.success(read(body)),
-      ...(api.fetched ? [] : [request.fetched()]),
-    ],
-    failed: (err) => request.error({ err }),
-  });
-}
-
 function sectionsOf(body: ContestRecord[]) {
   const contests = requiredList(body);
   const upcoming = contests.filter(({ start_time }) => isAhead(start_time));
@@ -91,19 +74,19 @@ function sectionsOf(body: ContestRecord[]) {
 function* loadLiveUpcomingContests() {
   const held = yield* select(liveUpcomingDataSelector);
   const ask = () => upcomingAndLive(ALL_CONTESTS);
-  yield* fill(contestActions.getLiveUpcomingContest, held, ask, sectionsOf);
+  yield* loadEntity(contestActions.getLiveUpcomingContest, held, ask, sectionsOf);
 }
 
 function* loadPastContests() {
   const held = yield* select(pastContestSelector);
   const ask = () => pastContest(ALL_CONTESTS);
-  yield* fill(contestActions.getPastContest, held, ask, requiredList);
+  yield* loadEntity(contestActions.getPastContest, held, ask, requiredList);
 }
 
 function* loadContestDetails({ payload }: RequestAction<ContestRequest>) {
   const held = yield* select(contestDetailsSelector);
   const ask = () => contestDetails(payload);
-  yield* fill(contestActions.getContestDetailsContest, held, ask, detailsViewOf);
+  yield* loadEntity(contestActions.getContestDetailsContest, held, ask, detailsViewOf);
 }
 
 function customerPages(list: CustomerList) {
@@ -117,7 +100,7 @@ function customerPages(list: CustomerList) {
     if (!offset) yield* put(setLoadingMore(false));
 
     const ask = () => operation({ contestId: contest_id, limit, offset });
-    yield* fill(request, held, ask, (body) => {
+    yield* loadEntity(request, held, ask, (body) => {
       const page = requiredList(body.contestLeaderCustomers);
       return {
         contestLeaderCustomers: [...before, ...page],

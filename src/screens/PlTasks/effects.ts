@@ -18,7 +18,7 @@ import {
   getTaskData,
 } from '@/api/tasks';
 import { latest, type EffectGroup } from '@/effects/handlers';
-import { load } from '@/effects/load';
+import { load, loadEntity } from '@/effects/load';
 import { loadedRecord } from '@/store/entities';
 import type { ApiEntity, asyncActionCreator } from '@/store/requestState';
 import { dailyTaskActions, selectTaskSummary, type PlTaskState } from '@/store/slices/plTask';
@@ -41,13 +41,7 @@ function* fill<Body, Data>(
   ask: () => Answer<Body>,
   shape: (body: Body) => Data,
 ) {
-  const { success, fetched, error } = entry.request;
-  const { api } = yield* select(entry.select);
-  return yield* load({
-    ask,
-    loaded: (body) => [success(shape(body)), ...(api.fetched ? [] : [fetched()])],
-    failed: (err) => error({ err }),
-  });
+  return yield* loadEntity(entry.request, yield* select(entry.select), ask, shape);
 }
 
 function* loadTodayTasks() {
