@@ -12,7 +12,7 @@ import {
 import { InvokeType, shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { IconButton } from '@/components/ui/IconButton';
-import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { onTouch } from '@/components/ui/onTouch';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
 import { useFirstPress } from '@/components/ui/useFirstPress';
@@ -23,11 +23,11 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { SUB_TASK_PAGE } from '../marking';
-import { onTouch } from '../SubTask/onTouch';
 import { taskStyles } from '../taskStyles';
 import { NewCustomerTag } from './cardParts';
 import { eventFieldsOf, isActive, tagOf } from './customerTask';
 import { FeedbackRow } from './FeedbackRow';
+import { ReasonList } from './ReasonList';
 import { useCustomerMarking } from './useCustomerMarking';
 
 /** How the events name the page. */
@@ -141,13 +141,12 @@ export function CustomerTaskCard({ subtype, task, writeMessage, children }: Prop
         closeOnBackdrop={false}
         onClose={() => setAsksReason(false)}
       >
-        <RadioOptionList
-          fromPlTask
-          labelColor={colors.mediumBlack}
-          radioOptions={marking.reasons.map((text, place) => ({ text, key: place + 1 }))}
-          setSelectedOption={(key) => {
+        <ReasonList
+          subtype={subtype}
+          reasons={marking.reasons}
+          onChoose={(place) => {
             setAsksReason(false);
-            marking.markWithReason(key - 1);
+            marking.markWithReason(place);
           }}
         />
       </BottomSheet>

@@ -72,6 +72,14 @@ test('a refused marking brings no thanks and no event, only a reload', async () 
   expect(screen.getByText('Imran Qureshi')).toBeOnTheScreen();
 });
 
+test('reasons that failed to load can be asked for again in their sheet', async () => {
+  await remote.fail('GET', `${TASKS}/reasons/${CASHBACK}`, 404);
+  await open('CashbackTask');
+  await press(card('Imran Qureshi').getByText('Complete your task'));
+  await press(screen.getByText(/^try again/i));
+  expect(screen.getByText('Did not pick up')).toBeOnTheScreen();
+});
+
 test('the last task is celebrated, also when its counts come late', async () => {
   const store = await open('CashbackTask');
   for (const name of ['Imran Qureshi', 'बबीता सैनी', 'Priya Jain']) {

@@ -8,6 +8,7 @@ import { listOf, recordsIn } from '@/api/reply';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Celebration } from '@/components/ui/Celebration';
 import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
+import { onTouch } from '@/components/ui/onTouch';
 import { Pager } from '@/components/ui/Pager';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
@@ -19,7 +20,6 @@ import { readCounts } from '../counts';
 import { SUB_TASK_PAGE } from '../marking';
 import { Trophy } from '../pictures';
 import { taskStyles } from '../taskStyles';
-import { onTouch } from './onTouch';
 
 const TIP_MS = 4000;
 const TROPHY_MS = 2000;
