@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { viewCapture } from '@/platform/viewCapture';
 import { NavigationService } from '@/routes/NavigationService';
@@ -33,6 +33,7 @@ const pause = (ms: number) => act(() => new Promise<void>((done) => setTimeout(d
 test.each([
   ['PlContest', 'live-and-upcoming-contests', 'Live'],
   ['PastContest', 'past-contests', 'King of the kitchen'],
+  ['ContestOverview', 'contest', 'Your task'],
   ['MyCustomers', 'contest-cx', 'Asha Mehta'],
   ['OrderedList', 'contest-cx-ordered', 'सीमा यादव'],
 ] as const)('%s offers to try again after an answer without its list', async (name, end, text) => {
@@ -142,11 +143,21 @@ describe("a contest's customers", () => {
 
     await remote.fail('GET', CUSTOMERS);
     type('asha');
-    await waitFor(() => expect(screen.queryByText('सीमा यादव')).toBeNull());
+    await screen.findByText(/^try again/i);
+    expect(screen.queryByText('सीमा यादव')).toBeNull();
     await press(/try again/i);
     expect(screen.getByText('Asha Mehta')).toBeTruthy();
     const terms = (await remote.requests(CUSTOMERS)).flatMap(({ query }) => query.searchTerm ?? []);
     expect([...new Set(terms)]).toEqual(['सीमा', 'asha']);
+  });
+
+  test('"No data found" is said only of a term that has been answered', async () => {
+    await open('MyCustomers', live);
+    for (const term of ['zz', 'zzz']) {
+      fireEvent.changeText(screen.getByPlaceholderText('Search'), term);
+      expect(screen.queryByText('Sorry! No data found')).toBeNull();
+      await screen.findByText('Sorry! No data found');
+    }
   });
 
   test.each([

@@ -41,7 +41,7 @@ function Reach({ customer: { user_name, user_phone, wa_template } }: Pick<CardPr
   const customer_name = user_name ?? '';
 
   function call() {
-    void dial(`+91${user_phone ?? ''}`);
+    dial(user_phone && `+91${user_phone}`);
     trackTaskEvent(CONTEST_EVENTS.CTA_CLICKED, { CTA_type: 'call' });
   }
 

@@ -8,6 +8,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { ContestSpinner } from '../ContestPage';
 import type { CardProps } from './cardParts';
 import { ContestCustomerCard, hasCard } from './ContestCustomerCard';
 import { ContestOrderedCard } from './ContestOrderedCard';
@@ -47,10 +48,11 @@ export function SearchResults({ search, onRetry, onPressOrder }: Props) {
 
   return (
     <PagedList
-      paging={{ rows, isLoading: search.isRetrying, hasFailed: search.hasFailed, reload: onRetry }}
+      paging={{ rows, isLoading: search.isLoading, hasFailed: search.hasFailed, reload: onRetry }}
       keyExtractor={(_, index) => String(index)}
       getItemType={({ group, customer }) => (customer ? group : 'title')}
       renderItem={({ item }) => draw(item)}
+      placeholder={<ContestSpinner />}
       empty={<EmptyView icon="search" title={t('screens/Contest/emptySearch')} />}
       keyboardShouldPersistTaps="handled"
     />

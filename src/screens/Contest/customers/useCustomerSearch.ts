@@ -12,15 +12,21 @@ import { trackTaskEvent } from './taskEvents';
 const SHORTEST_TERM = 2;
 const PAUSE_MS = 400;
 
-export type Search = { found?: ContestSearchResult; hasFailed?: boolean; isRetrying?: boolean };
+export type Search = { found?: ContestSearchResult; hasFailed: boolean; isLoading: boolean };
 
-/** An answer stays on view until the next one has come, or has failed. */
+/** Customers that were found stay on view until the next answer has come, or has failed. */
 export function useCustomerSearch(contest_id: Id) {
   const [query, setQuery] = useState('');
-  const [search, setSearch] = useState<Search>({});
+  const [answer, setAnswer] = useState<{ searchTerm: string; found?: ContestSearchResult }>();
   const ask = useLatestQuestion();
   const searchTerm = query.trim();
   const isSearching = searchTerm.length >= SHORTEST_TERM;
+  const isLoading = answer?.searchTerm !== searchTerm;
+  const search: Search = {
+    found: answer?.found,
+    isLoading,
+    hasFailed: !isLoading && !answer.found,
+  };
 
   async function find() {
     const isWanted = ask();
@@ -28,7 +34,7 @@ export function useCustomerSearch(contest_id: Id) {
       .then(recordOf)
       .catch(() => undefined);
     if (!isWanted()) return;
-    setSearch({ found, hasFailed: !found });
+    setAnswer({ searchTerm, found });
     if (found) trackTaskEvent(CONTEST_EVENTS.CUSTOMER_NAME_SEARCH, { searchTerm });
   }
 
@@ -45,14 +51,14 @@ export function useCustomerSearch(contest_id: Id) {
     isSearching,
     search,
     retry() {
-      setSearch({ isRetrying: true });
+      setAnswer(undefined);
       void find();
     },
     clear() {
       // Drops the answer that is on its way.
       ask();
       setQuery('');
-      setSearch({});
+      setAnswer(undefined);
     },
   };
 }

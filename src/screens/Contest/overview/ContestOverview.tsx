@@ -45,7 +45,7 @@ function Overview({ contest_id, isPastContest }: { contest_id: Id; isPastContest
   if (!asked || api.pending) return <ContestSpinner />;
   return (
     <ContestPage underSky title={data.contest_name || t('screens/Contest/Contest')}>
-      {data.list_items ? (
+      {data.contest_name || data.list_items?.length ? (
         <WidgetList
           details={data}
           visit={{ contest_id, isPastContest, journeyVisible, hasShownResult, onResultShown }}

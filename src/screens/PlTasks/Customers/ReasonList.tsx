@@ -7,7 +7,11 @@ import { colors } from '@/theme/colors';
 
 import { KINDS } from '../kinds';
 
-type Props = { subtype: CustomerTaskType; reasons: readonly string[]; onChoose: (place: number) => void };
+type Props = {
+  subtype: CustomerTaskType;
+  reasons: readonly string[];
+  onChoose: (place: number) => void;
+};
 
 export function ReasonList({ subtype, reasons, onChoose }: Props) {
   const dispatch = useDispatch();

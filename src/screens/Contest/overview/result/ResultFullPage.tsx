@@ -7,6 +7,7 @@ import type { Capturable } from '@/components/ui/CapturableView';
 import { Celebration } from '@/components/ui/Celebration';
 import { IconButton } from '@/components/ui/IconButton';
 import { Modal } from '@/components/ui/Modal';
+import { onTouch } from '@/components/ui/onTouch';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -42,12 +43,6 @@ export function ResultFullPage({ result, isSharing, onShare, onClose }: Props) {
       : t('screens/Contest/contestDetails/performed_bad');
   }
 
-  // Only watches: the touch goes on to the control under it.
-  function noticeTouch() {
-    setRepeats(false);
-    return false;
-  }
-
   return (
     <Modal
       animationType="slide"
@@ -57,7 +52,7 @@ export function ResultFullPage({ result, isSharing, onShare, onClose }: Props) {
     >
       <View
         style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
-        onStartShouldSetResponderCapture={noticeTouch}
+        {...onTouch(() => setRepeats(false))}
       >
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <GradePicture performance={performance} />
