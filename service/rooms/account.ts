@@ -1,25 +1,39 @@
+import type {
+  checkReactivationReason,
+  deactivateAccount,
+  getDropDownOptions,
+  getLang,
+  getUserDetails,
+  setLang,
+  setReactivationReason,
+  unSuspendMe,
+  undiscardMe,
+  updateBasicInfo,
+  updateLeaderName,
+  updateProfileImage,
+  LanguageOption,
+} from '../../src/api/account';
 import type { LeaderUser } from '../../src/api/records/leader';
+import type { setAppConfigsApi } from '../../src/api/startUp';
 import { sayTo, type Say } from '../neighbourhood/language';
 import { asSent, isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
 import { ANSWER_FIELDS, profileQuestions } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { requiredText, textOf } from './input';
 
-const LANGUAGES = [
+const LANGUAGES: LanguageOption[] = [
   { id: 'hi', value: 'hi', label: 'हिंदी', icon: '', is_active: true },
   { id: 'en', value: 'en', label: 'English', icon: '', is_active: true },
 ];
 
-const edit = (
-  path: string,
-  changes: (body: Record<string, unknown>, record: LeaderUser) => object,
-) =>
-  post(path, (call) => {
+const editing =
+  (changes: (body: Record<string, unknown>, record: LeaderUser) => object) => (call: Call) => {
     const { record } = signedInLeader(call);
     Object.assign(record, changes(call.body, record));
     return { success: true };
-  });
+  };
 
 type ReadReason = (body: Record<string, unknown>, say: Say) => string;
 
@@ -28,8 +42,8 @@ const anyReason: ReadReason = ({ reason }) => textOf(reason);
 const reactivationReason: ReadReason = (body, say) =>
   requiredText(body.reactivation_reason, say('कृपया कारण लिखें', 'Please give a reason'));
 
-const appeal = (path: string, reasonIn: ReadReason, mayAppeal: (record: LeaderUser) => boolean) =>
-  post(path, (call) => {
+const appealing =
+  (reasonIn: ReadReason, mayAppeal: (record: LeaderUser) => boolean) => (call: Call) => {
     const leader = signedInLeader(call);
     const say = sayTo(leader.record);
     if (!mayAppeal(leader.record)) {
@@ -37,40 +51,50 @@ const appeal = (path: string, reasonIn: ReadReason, mayAppeal: (record: LeaderUs
     }
     leader.appeal = reasonIn(call.body, say);
     return { success: true };
-  });
+  };
 
-export const accountRoutes: Route[] = [
-  get('/leader/me', (call) => asSent(signedInLeader(call).record)),
+export const accountRoutes: ApiRoute[] = [
+  get<typeof getUserDetails>('/leader/me').answer((call) => asSent(signedInLeader(call).record)),
 
-  get('/leader/pl-profile-dropdown-option-1', (call) => ({
+  get<typeof getDropDownOptions>('/leader/pl-profile-dropdown-option-1').answer((call) => ({
     plDropDownOptions: profileQuestions(sayTo(signedInLeader(call).record)),
     supportTicket: null,
   })),
 
-  get('/leader/get-languages', (call) => {
+  get<typeof getLang>('/leader/get-languages').answer((call) => {
     leaderIfSignedIn(call);
     return { languages: LANGUAGES };
   }),
 
-  edit('/leader/update-pl-profile-other-details', (body) =>
-    Object.fromEntries(Object.entries(body).filter(([field]) => ANSWER_FIELDS.includes(field))),
+  post<typeof updateBasicInfo>('/leader/update-pl-profile-other-details').answer(
+    editing((body) =>
+      Object.fromEntries(Object.entries(body).filter(([field]) => ANSWER_FIELDS.includes(field))),
+    ),
   ),
-  edit('/leader/edit-leader-name', ({ name }, record) => ({
-    name: requiredText(name, sayTo(record)('कृपया नाम लिखें', 'Please enter a name')),
-  })),
-  edit('/leader/update-profile-image', ({ user_image }) => ({
-    user_image: textOf(user_image) || null,
-  })),
-  edit('/leader/set-user-language', ({ language }) =>
-    LANGUAGES.some(({ value }) => value === language)
-      ? { language }
-      : refuse(400, 'There is no such language.'),
+  post<typeof updateLeaderName>('/leader/edit-leader-name').answer(
+    editing(({ name }, record) => ({
+      name: requiredText(name, sayTo(record)('कृपया नाम लिखें', 'Please enter a name')),
+    })),
   ),
-  edit('/leader/set-one-signal-user-id', ({ versionName, versionNumber }) => ({
-    version_name: textOf(versionName),
-    version_code: textOf(versionNumber),
-  })),
-  post('/leader/deactivate-leader-state', (call) => {
+  post<typeof updateProfileImage>('/leader/update-profile-image').answer(
+    editing(({ user_image }) => ({
+      user_image: textOf(user_image) || null,
+    })),
+  ),
+  post<typeof setLang>('/leader/set-user-language').answer(
+    editing(({ language }) =>
+      LANGUAGES.some(({ value }) => value === language)
+        ? { language }
+        : refuse(400, 'There is no such language.'),
+    ),
+  ),
+  post<typeof setAppConfigsApi>('/leader/set-one-signal-user-id').answer(
+    editing(({ versionName, versionNumber }) => ({
+      version_name: textOf(versionName),
+      version_code: textOf(versionNumber),
+    })),
+  ),
+  post<typeof deactivateAccount>('/leader/deactivate-leader-state').answer((call) => {
     const leader = signedInLeader(call);
     leader.record.leader_state = 'LEADER_DEACTIVATED';
     leader.record.change_reason = textOf(call.body.change_reason);
@@ -79,10 +103,12 @@ export const accountRoutes: Route[] = [
     return { success: true };
   }),
 
-  appeal('/leader/undiscard-me', anyReason, isDiscarded),
-  appeal('/leader/unsuspend-me', anyReason, isSuspended),
-  appeal('/leader/reactivate-pl-data', reactivationReason, isDeactivated),
-  get('/leader/check-pl-reactivation-data', (call) => {
+  post<typeof undiscardMe>('/leader/undiscard-me').answer(appealing(anyReason, isDiscarded)),
+  post<typeof unSuspendMe>('/leader/unsuspend-me').answer(appealing(anyReason, isSuspended)),
+  post<typeof setReactivationReason>('/leader/reactivate-pl-data').answer(
+    appealing(reactivationReason, isDeactivated),
+  ),
+  get<typeof checkReactivationReason>('/leader/check-pl-reactivation-data').answer((call) => {
     const leader = signedInLeader(call);
     return { data_entered: isDeactivated(leader.record) && leader.appeal !== undefined };
   }),

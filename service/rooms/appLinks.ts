@@ -1,7 +1,10 @@
+import type { applinksOpen, postApplinkEvent } from '../../src/api/attribution';
+import type { getApplinkData } from '../../src/api/startUp';
 import { defineBook } from '../ledger';
 import { APPLINK_PREFIX, appLinks, invitationOf } from '../neighbourhood/appLinks';
 import { allLeaders } from '../neighbourhood/leaders';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { textOf } from './input';
 
 type Report = { event_name?: string; idfa?: string; user_data?: { deviceid?: string } };
@@ -11,8 +14,8 @@ const installs = defineBook<string[]>('installs', () => []);
 
 const deviceOf = ({ idfa, user_data }: Report) => `${textOf(idfa)} ${textOf(user_data?.deviceid)}`;
 
-export const appLinkRoutes: Route[] = [
-  get('/leader/v1/applinks/:hash', ({ ledger, params }) => {
+export const appLinkRoutes: ApiRoute[] = [
+  get<typeof getApplinkData>('/leader/v1/applinks/:hash').answer(({ ledger, params }) => {
     const invitations = allLeaders(ledger).map(({ record }) => invitationOf(Number(record.id)));
     const link =
       [...appLinks, ...invitations].find(({ hash }) => hash === params.hash) ??
@@ -20,13 +23,13 @@ export const appLinkRoutes: Route[] = [
     return { data: { ...link, prefix: APPLINK_PREFIX } };
   }),
 
-  post<Report>('/applinks/open', ({ ledger, phone, body }) => {
+  post<typeof applinksOpen, Report>('/applinks/open').answer(({ ledger, phone, body }) => {
     const code = ledger.open(installs).includes(deviceOf(body)) ? 'REINSTALL' : 'INSTALL';
     phone.outbox.add({ ...body, kind: 'attribution', name: 'open', code });
     return { code };
   }),
 
-  post<Report>('/applinks/event', ({ ledger, phone, body }) => {
+  post<typeof postApplinkEvent, Report>('/applinks/event').answer(({ ledger, phone, body }) => {
     if (body.event_name === 'INSTALL') ledger.open(installs).push(deviceOf(body));
     phone.outbox.add({ ...body, kind: 'attribution', name: body.event_name });
     return { success: true };

@@ -1,11 +1,11 @@
-import type { LeaderBankAccount } from '../../src/api/records/leader';
+import type { manageBankDetails } from '../../src/api/wallet';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, type Route } from '../router';
+import { post, type ApiRoute } from '../operation';
 import { requiredText } from './input';
 
-export const bankAccountRoutes: Route[] = [
-  post('/leader/edit-tl-bank-account', (call): LeaderBankAccount => {
+export const bankAccountRoutes: ApiRoute[] = [
+  post<typeof manageBankDetails>('/leader/edit-tl-bank-account').answer((call) => {
     const { record } = signedInLeader(call);
     const complaint = sayTo(record)('खाते की पूरी जानकारी भरें', 'Fill in all details of the account');
     const field = (name: string) => requiredText(call.body[name], complaint);

@@ -1,4 +1,17 @@
-import type { LightCart } from '../../src/api/cart';
+import type {
+  addToCart,
+  applyCashBack,
+  applyCouponCode,
+  dontUseCashBack,
+  getCartCMS,
+  getCouponsForUser,
+  removeCouponCode,
+  setCartItem,
+  viewCart,
+  viewCartLite,
+  LightCart,
+} from '../../src/api/cart';
+import type { CartReply } from '../../src/api/records/cart';
 import { roundToPaise } from '../../src/api/records/money';
 import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
@@ -13,7 +26,8 @@ import {
 } from '../checkout/coupons';
 import { carts, type CartLine } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { customerAsBuyer, goodsValueOf, leaderAsBuyer, type Buyer } from '../trade/orders';
 import { textOf } from './input';
 import { readerOf } from './pages';
@@ -30,7 +44,7 @@ export function buyerOf(call: Call, userId: unknown): Buyer {
   );
 }
 
-const lightCart = (lines: CartLine[], user_id: string | number): LightCart => ({
+const lightCart = (lines: CartLine[], user_id: string | number): CartReply => ({
   result: lines.map((line) => ({ ...line, user_id, discounted_product: false })),
   cartTotal: {
     total: roundToPaise(lines.reduce((sum, line) => sum + line.price * line.quantity, 0)),
@@ -66,7 +80,7 @@ function changeLine(call: Call, newTotal: (held: number, sent: number) => number
   };
 }
 
-function viewCart(call: Call, userId: unknown) {
+function showCart(call: Call, userId: unknown) {
   const { id } = buyerOf(call, userId);
   return lightCart(call.ledger.open(carts)[id] ?? [], id);
 }
@@ -91,23 +105,33 @@ function applyCoupon(call: Call) {
   return choose(call, { couponCode: coupon.code });
 }
 
-export const cartRoutes: Route[] = [
-  get('/leader/view-cart-light', (call) => viewCart(call, call.query.userId)),
-  post('/leader/view-cart-new', (call) => viewCart(call, call.body.userId)),
-  get('/leader/view-cart-cms', (call) =>
+export const cartRoutes: ApiRoute[] = [
+  get<typeof viewCartLite>('/leader/view-cart-light').answer((call) =>
+    showCart(call, call.query.userId),
+  ),
+  post<typeof viewCart>('/leader/view-cart-new').answer((call) => showCart(call, call.body.userId)),
+  get<typeof getCartCMS>('/leader/view-cart-cms').answer((call) =>
     cartPageOf(buyerOf(call, call.query.userId), readerOf(call)),
   ),
   // No total is negative: such a quantity takes units away.
-  post('/leader/set-cart-item', (call) =>
+  post<typeof setCartItem>('/leader/set-cart-item').answer((call) =>
     changeLine(call, (held, sent) => (sent < 0 ? held + sent : sent)),
   ),
-  post('/leader/add-to-cart', (call) => changeLine(call, (held, sent) => held + sent)),
-  get('/leader/get-coupons', (call) => {
+  post<typeof addToCart>('/leader/add-to-cart').answer((call) =>
+    changeLine(call, (held, sent) => held + sent),
+  ),
+  get<typeof getCouponsForUser>('/leader/get-coupons').answer((call) => {
     const goodsValue = goodsValueFor(call, call.query.user_id);
     return { coupons: COUPONS.map((one) => couponRecord(one, goodsValue, readerOf(call).say)) };
   }),
-  post('/leader/apply-coupon', applyCoupon),
-  post('/leader/remove-coupon', (call) => choose(call, { couponCode: undefined })),
-  post('/leader/use-cashback', (call) => choose(call, { usesCashback: true })),
-  post('/leader/dont-use-cashback', (call) => choose(call, { usesCashback: false })),
+  post<typeof applyCouponCode>('/leader/apply-coupon').answer(applyCoupon),
+  post<typeof removeCouponCode>('/leader/remove-coupon').answer((call) =>
+    choose(call, { couponCode: undefined }),
+  ),
+  post<typeof applyCashBack>('/leader/use-cashback').answer((call) =>
+    choose(call, { usesCashback: true }),
+  ),
+  post<typeof dontUseCashBack>('/leader/dont-use-cashback').answer((call) =>
+    choose(call, { usesCashback: false }),
+  ),
 ];

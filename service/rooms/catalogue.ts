@@ -1,3 +1,13 @@
+import type {
+  getAllCategories,
+  getAllOosSkus,
+  getAllPrimaryCategoriesWithProductTypes,
+  getLeaderCustomSkuList,
+  getProductByCategory,
+  getProductFullDetails,
+  getSuggestedProducts,
+  notifyForOOS,
+} from '../../src/api/catalogue';
 import { categoryTree, searchTags } from '../catalogue/categories';
 import { productDetails, suggestionsFor } from '../catalogue/details';
 import { productRecords, type Shopper } from '../catalogue/records';
@@ -7,7 +17,8 @@ import { shopSupplies } from '../catalogue/shopSupplies';
 import { defineBook } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 
 /** By the leader's phone: the SKUs whose return they want to hear of. */
 const awaitedSkus = defineBook<Record<string, string[]>>('awaitedSkus', () => ({}));
@@ -32,36 +43,38 @@ export const catalogueParameters = (call: Call) => ({
   categoryList: keywordGroups(call),
 });
 
-export const catalogueRoutes: Route[] = [
-  get('/products/all-category-listing', (call) => ({
+export const catalogueRoutes: ApiRoute[] = [
+  get<typeof getAllCategories>('/products/all-category-listing').answer((call) => ({
     categories: categoryTree(shopperOf(call)),
     sharingLink: leaderIfSignedIn(call)?.record.app_share_app_link,
   })),
-  get('/products/get-category-list', (call) => keywordGroups(call)),
+  get<typeof getAllPrimaryCategoriesWithProductTypes>('/products/get-category-list').answer(
+    (call) => keywordGroups(call),
+  ),
 
-  get('/leader/products-by-category/*url', (call) => {
+  get<typeof getProductByCategory>('/leader/products-by-category/*url').answer((call) => {
     const goods = goodsOn(call.params.url ?? '');
     const offset = Number(call.query.offset) || 0;
     const page = goods.slice(offset, offset + (Number(call.query.limit) || 10));
     return { result: productRecords(page, signedInShopper(call)), count: goods.length };
   }),
 
-  get('/products/single-product-detail/:slug', (call) =>
+  get<typeof getProductFullDetails>('/products/single-product-detail/:slug').answer((call) =>
     productDetails(askedSku(call), signedInShopper(call), signedInLeader(call).record),
   ),
-  get('/products/popular-product/:slug', (call) =>
+  get<typeof getSuggestedProducts>('/products/popular-product/:slug').answer((call) =>
     productRecords(suggestionsFor(askedSku(call)), signedInShopper(call)),
   ),
 
-  post('/leader/get-leader-custom-sku-list', (call) => ({
+  post<typeof getLeaderCustomSkuList>('/leader/get-leader-custom-sku-list').answer((call) => ({
     skus: shopSupplies(signedInShopper(call)),
   })),
 
-  get('/leader/get-oos-sku', (call) => {
+  get<typeof getAllOosSkus>('/leader/get-oos-sku').answer((call) => {
     const ids = call.ledger.open(awaitedSkus)[signedInLeader(call).phone] ?? [];
     return { result: ids.map((sku_id) => ({ sku_id })) };
   }),
-  post('/leader/notify-for-oos', (call) => {
+  post<typeof notifyForOOS>('/leader/notify-for-oos').answer((call) => {
     const { phone, record } = signedInLeader(call);
     const { id } =
       skuById(call.body.sku_id) ??

@@ -1,4 +1,4 @@
-import type { CompletedOrder } from '../../src/api/checkout';
+import type { completePayment, placeOrder, CompletedOrder } from '../../src/api/checkout';
 import { rupees } from '../../src/api/records/money';
 import type { CreatedOrder } from '../../src/api/records/payment';
 import { billFor, cartChoices, isInStock, linesInCart } from '../checkout/bill';
@@ -6,7 +6,8 @@ import { SMALLEST_ORDER } from '../checkout/coupons';
 import { receiptOf } from '../checkout/receipt';
 import { defineBook } from '../ledger';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
-import { Answer, post, refuse, type Call, type Route } from '../router';
+import { post, type ApiRoute } from '../operation';
+import { Answer, refuse, type Call } from '../router';
 import { goodsValueOf, payableOf, type PreparedOrder } from '../trade/orders';
 import { bookOrder } from '../trade/steps/orders';
 import { buyerOf } from './cart';
@@ -64,7 +65,7 @@ function complete(call: Call): CompletedOrder {
   return checkout.receipt;
 }
 
-export const checkoutRoutes: Route[] = [
-  post('/leader/create-order-2', prepare),
-  post('/leader/complete-order-3', complete),
+export const checkoutRoutes: ApiRoute[] = [
+  post<typeof placeOrder>('/leader/create-order-2').answer(prepare),
+  post<typeof completePayment>('/leader/complete-order-3').answer(complete),
 ];

@@ -1,4 +1,13 @@
 import type {
+  contestCxOrdered,
+  contestDetails,
+  contestSearchTerm,
+  myCustomers,
+  pastContest,
+  setContestResultViewed,
+  upcomingAndLive,
+} from '../../src/api/contests';
+import type {
   ContestCustomer,
   ContestCustomerPage,
   ContestDetailsResponse,
@@ -11,9 +20,10 @@ import { carts } from '../neighbourhood/carts';
 import { HOUR_MS, now } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
+import { get, post, type ApiRoute } from '../operation';
 import { sheetItemOf } from '../orders/sheetItems';
 import { CONTEST_RULES } from '../pages/contests';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import { cashbackOf } from '../trade/cashback';
 import { contests, hasEnded, rewardRowOf, standingIn, type Entrant } from '../trade/contests';
 import type { Contest } from '../trade/contestTerms';
@@ -165,28 +175,32 @@ function search(call: Call, term: string): ContestSearchResult {
   return { notOrdered: found(notOrdered), ordered: found(ordered) };
 }
 
-export const contestRoutes: Route[] = [
-  get('/pl-contest/leader/live-and-upcoming-contests', (call) =>
+export const contestRoutes: ApiRoute[] = [
+  get<typeof upcomingAndLive>('/pl-contest/leader/live-and-upcoming-contests').answer((call) =>
     pageOf(
       listed(call, (contest) => !hasEnded(contest)),
       call.query,
     ),
   ),
-  get('/pl-contest/leader/past-contests', (call) =>
+  get<typeof pastContest>('/pl-contest/leader/past-contests').answer((call) =>
     pageOf(listed(call, hasEnded).reverse(), call.query),
   ),
-  get('/pl-contest/leader/contest', (call) => {
+  get<typeof contestDetails>('/pl-contest/leader/contest').answer((call) => {
     const contest = askedContest(call, call.query.contest_id);
     // The service has no clock that ticks: a reward that has fallen due is paid when looked at.
     payRewardIfDue(call.ledger, contest, signedInLeader(call).phone);
     return detailsOf(call, contest);
   }),
-  get('/pl-contest/leader/contest-cx', (call) => {
-    const term = textOf(call.query.searchTerm).toLowerCase();
-    return term ? search(call, term) : customerPage(call, 'notOrdered');
-  }),
-  get('/pl-contest/leader/contest-cx-ordered', (call) => customerPage(call, 'ordered')),
-  post('/pl-contest/leader/contest-result-viewed', (call) => {
+  get<typeof myCustomers | typeof contestSearchTerm>('/pl-contest/leader/contest-cx').answer(
+    (call) => {
+      const term = textOf(call.query.searchTerm).toLowerCase();
+      return term ? search(call, term) : customerPage(call, 'notOrdered');
+    },
+  ),
+  get<typeof contestCxOrdered>('/pl-contest/leader/contest-cx-ordered').answer((call) =>
+    customerPage(call, 'ordered'),
+  ),
+  post<typeof setContestResultViewed>('/pl-contest/leader/contest-result-viewed').answer((call) => {
     const { phone } = signedInLeader(call);
     const { seenBy } = askedContest(call, call.body.contestId);
     if (!seenBy.includes(phone)) seenBy.push(phone);

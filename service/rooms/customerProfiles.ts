@@ -1,12 +1,17 @@
 import { subMonths } from 'date-fns/subMonths';
 
 import type {
+  deletePlUser,
+  getAllCohorts,
+  getAllLeaderCustomers,
+  getCohortById,
+  getTlUser,
+} from '../../src/api/customers';
+import type {
   CustomerCart,
   CustomerCohort,
   SalesSeries,
   TlUser,
-  TlUserPage,
-  TlUserProfile,
 } from '../../src/api/records/customer';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { pictureAddress } from '../media/addresses';
@@ -17,8 +22,9 @@ import { now } from '../neighbourhood/days';
 import { sayTo, type Say } from '../neighbourhood/language';
 import { SEGMENTS } from '../neighbourhood/segments';
 import { signedInLeader } from '../neighbourhood/sessions';
+import { del, get, type ApiRoute } from '../operation';
 import { dateText } from '../orders/wording';
-import { del, get, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import { customerFigures } from '../trade/customerFigures';
 import { sumOf } from '../trade/money';
 import { monthOf } from '../trade/months';
@@ -97,8 +103,8 @@ function salesByMonth(salesWhen: Entry['salesWhen'], say: Say): SalesSeries {
   };
 }
 
-export const customerProfileRoutes: Route[] = [
-  get('/leader/customers', (call): TlUserPage => {
+export const customerProfileRoutes: ApiRoute[] = [
+  get<typeof getAllLeaderCustomers>('/leader/customers').answer((call) => {
     const words = textOf(call.query.search_term).toLowerCase();
     const asked = textOf(call.query.cohort_id);
     const found = bookOf(call)
@@ -107,16 +113,15 @@ export const customerProfileRoutes: Route[] = [
     return { data: pageOf(found, call.query).map((one) => rowOf(call, one)), count: found.length };
   }),
 
-  get('/leader/customer-cohorts-list', cohortsOf),
+  get<typeof getAllCohorts>('/leader/customer-cohorts-list').answer(cohortsOf),
 
-  get(
-    '/leader/customer-cohorts/:id',
+  get<typeof getCohortById>('/leader/customer-cohorts/:id').answer(
     (call) =>
       cohortsOf(call).find(({ id }) => id === call.params.id) ??
       refuse(400, sayIn(call)('यह ग्रुप नहीं मिला', 'This group was not found')),
   ),
 
-  get('/leader/users-new/:id', (call): TlUserProfile => {
+  get<typeof getTlUser>('/leader/users-new/:id').answer((call) => {
     const customer = askedCustomer(call);
     const { orders, sales, commission, salesWhen } = customerFigures(call.ledger, customer);
     return {
@@ -135,7 +140,7 @@ export const customerProfileRoutes: Route[] = [
     };
   }),
 
-  del('/leader/delete-pl-user/:id', (call) => {
+  del<typeof deletePlUser>('/leader/delete-pl-user/:id').answer((call) => {
     // A leader whose first reply was lost asks again.
     if (deletedCustomersOf(call.ledger, signedInLeader(call).phone).some(isAsked(call))) return;
     const customer = askedCustomer(call);

@@ -1,11 +1,10 @@
+import type { acceptPzoCx, getPzoCx, getPzoCxSummary, rejectPzoCx } from '../../src/api/customers';
 import type {
   PzoCxRequest,
-  PzoCxRequestPage,
   PzoCxSectionKey,
-  PzoCxSummary,
   PzoCxSummaryStatus,
 } from '../../src/api/records/customerRequest';
-import { isRecord, type Notice } from '../../src/api/reply';
+import { isRecord } from '../../src/api/reply';
 import { customerRequestsOf, type CustomerRequest } from '../neighbourhood/customerRequests';
 import { addCustomer, deletedCustomersOf } from '../neighbourhood/customers';
 import { daysAgo, now } from '../neighbourhood/days';
@@ -14,7 +13,8 @@ import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { isSuspended } from '../neighbourhood/leaders';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { distanceText, metresBetween, SHOP_RADIUS_METRES } from '../neighbourhood/town';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { listMeta, summaryTexts } from './customerRequestTexts';
 import { requiredText, textOf } from './input';
 
@@ -92,8 +92,8 @@ const askedRequest = (call: Call, { requests, say }: Desk) =>
   requests.find(({ id }) => id === textOf(call.body.user_id)) ??
   refuse(400, say('यह रिक्वेस्ट अब उपलब्ध नहीं है', 'This request is no longer open'));
 
-export const customerRequestRoutes: Route[] = [
-  get('/leader/pzocx-summary', (call): PzoCxSummary => {
+export const customerRequestRoutes: ApiRoute[] = [
+  get<typeof getPzoCxSummary>('/leader/pzocx-summary').answer((call) => {
     const desk = deskOf(call);
     const waiting = desk.requests.filter(({ state }) => state === 'waiting');
     const [firstEnd = now()] = waiting.map(({ endsAt }) => endsAt).sort();
@@ -108,7 +108,7 @@ export const customerRequestRoutes: Route[] = [
     };
   }),
 
-  post('/leader/get-pzocx-near-pl-v3', (call): PzoCxRequestPage => {
+  post<typeof getPzoCx>('/leader/get-pzocx-near-pl-v3').answer((call) => {
     const desk = deskOf(call);
     const { lastKey } = call.body;
     const start = Number(isRecord(lastKey) && lastKey.after) || 0;
@@ -126,7 +126,7 @@ export const customerRequestRoutes: Route[] = [
     };
   }),
 
-  post('/leader/pl-jodo', (call): Notice => {
+  post<typeof acceptPzoCx>('/leader/pl-jodo').answer((call) => {
     const desk = deskOf(call);
     const request = askedRequest(call, desk);
     const { name, phone, address, lat, lng } = request;
@@ -141,7 +141,7 @@ export const customerRequestRoutes: Route[] = [
     return { toastMessage: desk.say(`${name} अब आपके कस्टमर हैं`, `${name} is your customer now`) };
   }),
 
-  post('/leader/nahi-jodo', (call): Notice => {
+  post<typeof rejectPzoCx>('/leader/nahi-jodo').answer((call) => {
     const desk = deskOf(call);
     const { say } = desk;
     const request = askedRequest(call, desk);

@@ -1,3 +1,4 @@
+import type { createTlUser, getAllTeamLeaderUsers } from '../../src/api/customers';
 import type { Contact } from '../../src/api/records/contact';
 import {
   addCustomer,
@@ -7,7 +8,8 @@ import {
 } from '../neighbourhood/customers';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { requiredText, textOf } from './input';
 
 export const contactOf = ({ id, name, phone }: Customer): Contact => ({
@@ -16,11 +18,11 @@ export const contactOf = ({ id, name, phone }: Customer): Contact => ({
   user_phone: phone,
 });
 
-export const customerRoutes: Route[] = [
-  get('/leader/all-customers', (call) =>
+export const customerRoutes: ApiRoute[] = [
+  get<typeof getAllTeamLeaderUsers>('/leader/all-customers').answer((call) =>
     customersOf(call.ledger, signedInLeader(call).phone).map(contactOf),
   ),
-  post('/leader/create-tl-user', (call) => {
+  post<typeof createTlUser>('/leader/create-tl-user').answer((call) => {
     const leader = signedInLeader(call);
     const say = sayTo(leader.record);
     const name = requiredText(call.body.name, say('नाम लिखें', 'Enter a name'));

@@ -1,4 +1,10 @@
 import type {
+  getDeliveryDetails,
+  getReturnDetails,
+  getTodaysDeliveries,
+  getUpcomingDeliveries,
+} from '../../src/api/deliveries';
+import type {
   DailyDeliveriesOverview,
   DayWork,
   DeliveryDaySummary,
@@ -6,8 +12,9 @@ import type {
 import { dayDeliveriesOf, deliveryDetailsOf, driverOf } from '../deliveryDays/deliveries';
 import { dayReturnsOf, returnDetailsOf } from '../deliveryDays/returns';
 import { dayFromToday, type Day } from '../neighbourhood/days';
+import { get, type ApiRoute } from '../operation';
 import type { Reader } from '../pages/entry';
-import { get, type Call, type Route } from '../router';
+import type { Call } from '../router';
 import { deliveriesOn, returnsOn, type DayAtHub } from '../trade/deliveryDays';
 import { leaveDaysOf } from '../trade/leave';
 import { HUBS } from '../trade/orders';
@@ -46,16 +53,18 @@ const week = (reader: Reader, direction: 1 | -1): DeliveryDaySummary[] =>
 const askedDay = ({ query }: Call) => ({ day: textOf(query.date), hub: textOf(query.spokeName) });
 
 /** The leader's orders and returns, by hub and day. */
-export const dailyDeliveryRoutes: Route[] = [
-  get('/leader/daily-deliveries/overview', (call) => today(readerOf(call))),
-  get('/leader/daily-deliveries/group', (call) =>
+export const dailyDeliveryRoutes: ApiRoute[] = [
+  get<typeof getTodaysDeliveries>('/leader/daily-deliveries/overview').answer((call) =>
+    today(readerOf(call)),
+  ),
+  get<typeof getUpcomingDeliveries>('/leader/daily-deliveries/group').answer((call) =>
     week(readerOf(call), call.query.dataType === 'PAST' ? -1 : 1),
   ),
-  get('/leader/daily-deliveries/daily-deliveries', (call) => {
+  get<typeof getDeliveryDetails>('/leader/daily-deliveries/daily-deliveries').answer((call) => {
     const reader = readerOf(call);
     return dayDeliveriesOf(deliveriesOn(call.ledger, reader.leader.phone, askedDay(call)), reader);
   }),
-  get('/leader/daily-deliveries/daily-returns', (call) => {
+  get<typeof getReturnDetails>('/leader/daily-deliveries/daily-returns').answer((call) => {
     const reader = readerOf(call);
     return dayReturnsOf(returnsOn(call.ledger, reader.leader.phone, askedDay(call)), reader);
   }),

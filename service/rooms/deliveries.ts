@@ -1,8 +1,12 @@
 import type {
+  getDeliveriesOverview,
+  getDeliveryReturn,
+  getRefunds,
+} from '../../src/api/deliveries';
+import type {
   RrdCustomer,
   RrdEntry,
   RrdItem,
-  RrdOverview,
   RrdPage,
   RrdSection,
 } from '../../src/api/records/delivery';
@@ -11,8 +15,9 @@ import { fullName } from '../catalogue/shelves';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { distanceText, metresBetween } from '../neighbourhood/town';
+import { get, type ApiRoute } from '../operation';
 import type { Reader } from '../pages/entry';
-import { get, type Call, type Route } from '../router';
+import type { Call } from '../router';
 import { errandsOf, hoursLate, type Errand } from '../trade/errands';
 import { sumOf } from '../trade/money';
 import { paidFor, payableOf, skuOf, type Order, type OrderLine } from '../trade/orders';
@@ -123,8 +128,8 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]): RrdPage {
   return { ...sections, tasksCount };
 }
 
-export const deliveryRoutes: Route[] = [
-  get('/leader/my-deliveries-v2/overview', (call): RrdOverview => {
+export const deliveryRoutes: ApiRoute[] = [
+  get<typeof getDeliveriesOverview>('/leader/my-deliveries-v2/overview').answer((call) => {
     const { phone, record } = signedInLeader(call);
     const errands = errandsOf(call.ledger, phone);
     const deliveries = ofKind(errands, 'delivery');
@@ -139,12 +144,12 @@ export const deliveryRoutes: Route[] = [
       complaintRaised: { delivery: complaint, pickup: complaint, refund: complaint },
     };
   }),
-  get('/leader/my-deliveries-v2/deliveries-pickups', (call): RrdPage => ({
+  get<typeof getDeliveryReturn>('/leader/my-deliveries-v2/deliveries-pickups').answer((call) => ({
     ...markingPage(call, 'delivery', 'pickup'),
     popups: {},
     carousel: doorTips(readerOf(call)),
   })),
-  get('/leader/my-deliveries-v2/refunds', (call): RrdPage => ({
+  get<typeof getRefunds>('/leader/my-deliveries-v2/refunds').answer((call) => ({
     ...markingPage(call, 'refund'),
     popups: { confirmRefund: refundQuestion(readerOf(call)) },
     carousel: refundTips(readerOf(call)),

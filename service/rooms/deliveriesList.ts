@@ -1,8 +1,10 @@
 import { format } from 'date-fns/format';
 
-import type { DeliveriesListPage, DeliveryListOrder } from '../../src/api/records/deliveryDay';
+import type { getDeliveriesList, markOrderAsNotDelivered } from '../../src/api/deliveries';
+import type { DeliveryListOrder } from '../../src/api/records/deliveryDay';
 import type { Say, Words } from '../neighbourhood/language';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { ordersOf } from '../trade/books';
 import { ordersToHandOver } from '../trade/deliveryDays';
 import { sumOf } from '../trade/money';
@@ -33,8 +35,8 @@ const rowOf = (order: Order, say: Say): DeliveryListOrder => ({
 });
 
 /** The orders that wait for their customers, and the report that one could not be handed over. */
-export const deliveriesListRoutes: Route[] = [
-  get('/leader/deliveries-list', (call): DeliveriesListPage => {
+export const deliveriesListRoutes: ApiRoute[] = [
+  get<typeof getDeliveriesList>('/leader/deliveries-list').answer((call) => {
     const { leader, say } = readerOf(call);
     const orders = ordersToHandOver(call.ledger, leader.phone);
     return {
@@ -46,7 +48,7 @@ export const deliveriesListRoutes: Route[] = [
       })),
     };
   }),
-  post('/leader/mark-cx-order-as-not-delivered', (call) => {
+  post<typeof markOrderAsNotDelivered>('/leader/mark-cx-order-as-not-delivered').answer((call) => {
     const { leader, say } = readerOf(call);
     const items = textsOf(call.body.item_ids);
     const reason = textOf(call.body.undelivered_reason);

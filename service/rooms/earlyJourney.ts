@@ -1,10 +1,16 @@
+import type {
+  answerEarlyJourneyQuestionaire,
+  earlyJourneyUpdateShopName,
+  getEarlyJourneyQuestionaire,
+} from '../../src/api/earlyJourney';
 import type { LeaderUser } from '../../src/api/records/leader';
 import type { EarlyJourneyQuestion } from '../../src/api/records/questions';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import { sayTo, type Say } from '../neighbourhood/language';
 import { quiz } from '../neighbourhood/quiz';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { isLatinName, textOf } from './input';
 
 const SHORTEST_SHOP_NAME = 3;
@@ -90,30 +96,34 @@ function quizPages(say: Say): EarlyJourneyQuestion[] {
   }));
 }
 
-export const earlyJourneyRoutes: Route[] = [
-  get('/leader/early-journey-questions', (call) => {
+export const earlyJourneyRoutes: ApiRoute[] = [
+  get<typeof getEarlyJourneyQuestionaire>('/leader/early-journey-questions').answer((call) => {
     const { record } = signedInLeader(call);
     return quizPages(sayTo(record)).slice(record.earlyJourney?.questionAnswered ?? 0);
   }),
 
-  post('/leader/early-journey-questions/answer', (call) => {
-    const { record } = signedInLeader(call);
-    const { key } = call.body;
-    if (key === 'cms_2_viewed') {
-      moveOn(record, { enableEJ: false, showCms2: false });
-    } else if (key === 'cms_1_viewed') {
-      moveOn(record, { showCms1: false, showAddressScreen: !record.earlyJourney?.showCms2 });
-    } else {
-      passQuestion(record, key);
-    }
-    return { success: true };
-  }),
+  post<typeof answerEarlyJourneyQuestionaire>('/leader/early-journey-questions/answer').answer(
+    (call) => {
+      const { record } = signedInLeader(call);
+      const { key } = call.body;
+      if (key === 'cms_2_viewed') {
+        moveOn(record, { enableEJ: false, showCms2: false });
+      } else if (key === 'cms_1_viewed') {
+        moveOn(record, { showCms1: false, showAddressScreen: !record.earlyJourney?.showCms2 });
+      } else {
+        passQuestion(record, key);
+      }
+      return { success: true };
+    },
+  ),
 
-  post('/leader/early-journey-update-shop-name', (call) => {
-    const { record } = signedInLeader(call);
-    const name = textOf(call.body.shopName);
-    const success = isLatinName(name) && name.length >= SHORTEST_SHOP_NAME;
-    if (success) record.shop_name = name;
-    return { success };
-  }),
+  post<typeof earlyJourneyUpdateShopName>('/leader/early-journey-update-shop-name').answer(
+    (call) => {
+      const { record } = signedInLeader(call);
+      const name = textOf(call.body.shopName);
+      const success = isLatinName(name) && name.length >= SHORTEST_SHOP_NAME;
+      if (success) record.shop_name = name;
+      return { success };
+    },
+  ),
 ];

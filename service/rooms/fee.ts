@@ -1,10 +1,12 @@
+import type { getLeaderPaymentDetails } from '../../src/api/leaderPayments';
 import type { CreatedOrder } from '../../src/api/records/payment';
 import { defineBook, type Ledger } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { isFeeDue, type Leader } from '../neighbourhood/leaders';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, refuse, type Route } from '../router';
+import { post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { requirePayment } from '../trade/steps/refusals';
 
 const FEE_RUPEES = 199;
@@ -41,8 +43,8 @@ export function completeFeeOrder(ledger: Ledger, leader: Leader, id: string, isC
   return true;
 }
 
-export const feeRoutes: Route[] = [
-  post('/leader/get-leader-payment-details', (call) => {
+export const feeRoutes: ApiRoute[] = [
+  post<typeof getLeaderPaymentDetails>('/leader/get-leader-payment-details').answer((call) => {
     const leader = signedInLeader(call);
     // The app may have been closed between paying and completing: nobody is asked to pay twice.
     for (const order of ordersOf(call.ledger, leader)) {

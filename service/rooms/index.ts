@@ -1,4 +1,4 @@
-import type { Route } from '../router';
+import type { ApiRoute } from '../operation';
 import { accountRoutes } from './account';
 import { appLinkRoutes } from './appLinks';
 import { bankAccountRoutes } from './bankAccount';
@@ -50,7 +50,7 @@ import { wallPostRoutes } from './wallPosts';
 import { wallVisitRoutes } from './wallVisits';
 
 /** The REST API: every room's routes, with their paths after `/api`. */
-export const apiRoutes: Route[] = [
+export const apiRoutes: ApiRoute[] = [
   ...ownPurchaseRoutes,
   ...payNowRoutes,
   ...shopRoutes,

@@ -1,10 +1,16 @@
 import type { BootParams } from '../../src/api/records/boot';
 import type { LeaveType, VacationDetails, VacationLabels } from '../../src/api/records/vacation';
-import type { Notice } from '../../src/api/reply';
+import type {
+  addVacations,
+  deleteVacation,
+  getVacationInfo,
+  updateVacation,
+} from '../../src/api/vacation';
 import { dayFromToday, type Day } from '../neighbourhood/days';
+import { get, post, type ApiRoute } from '../operation';
 import type { Reader } from '../pages/entry';
 import { LEAVE_RULES_PAGE } from '../pages/fixedPages';
-import { get, post, type Call, type Route } from '../router';
+import type { Call } from '../router';
 import {
   ALLOWANCE,
   cancelledLeaveOf,
@@ -129,21 +135,21 @@ export function leaveParameters(
   };
 }
 
-export const leaveRoutes: Route[] = [
-  get(`${PATH}/get-vacation-info`, leaveRecord),
-  post(`${PATH}/add-vacation`, (call): Notice => {
+export const leaveRoutes: ApiRoute[] = [
+  get<typeof getVacationInfo>(`${PATH}/get-vacation-info`).answer(leaveRecord),
+  post<typeof addVacations>(`${PATH}/add-vacation`).answer((call) => {
     const { say, leader } = readerOf(call);
     markLeave(call.ledger, leader.phone, textsOf(call.body.vacation_dates));
     return { toastMessage: say('छुट्टी लग गई', 'Your leave is marked') };
   }),
-  post(`${PATH}/update-vacation`, (call): Notice => {
+  post<typeof updateVacation>(`${PATH}/update-vacation`).answer((call) => {
     const { say, leader } = readerOf(call);
     const [from = ''] = textsOf(call.body.remove_vacation_dates);
     const [to = ''] = textsOf(call.body.add_vacation_dates);
     moveLeave(call.ledger, leader.phone, from, to);
     return { toastMessage: say('छुट्टी का दिन बदल गया', 'Your leave is moved') };
   }),
-  post(`${PATH}/delete-vacation`, (call): Notice => {
+  post<typeof deleteVacation>(`${PATH}/delete-vacation`).answer((call) => {
     const { say, leader } = readerOf(call);
     deleteLeave(call.ledger, leader.phone, textsOf(call.body.vacation_dates));
     return { toastMessage: say('छुट्टी डिलीट हो गई', 'Your leave is deleted') };

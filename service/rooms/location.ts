@@ -1,3 +1,12 @@
+import type {
+  getAddressByLatLng,
+  getLatLngByPlaceId,
+  getLocationByZipCode,
+  getPLLocation,
+  placesAutocomplete,
+  saveDeviceLocation,
+} from '../../src/api/location';
+import type { signUp } from '../../src/api/signIn';
 import { sayTo } from '../neighbourhood/language';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import {
@@ -12,7 +21,8 @@ import {
   SHOP_RADIUS_METRES,
   type Point,
 } from '../neighbourhood/town';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { passAddressStep } from './earlyJourney';
 import { requiredText, textOf } from './input';
 
@@ -37,51 +47,60 @@ function addressAt(point: Point) {
   };
 }
 
-const lookUp = (path: string, answer: (asked: Record<string, string>) => object) =>
-  get(path, (call) => {
+const lookUp =
+  <Found>(answer: (asked: Record<string, string>) => Found) =>
+  (call: Call) => {
     leaderIfSignedIn(call);
     return answer({ ...call.query, ...call.params });
-  });
+  };
 
-export const locationRoutes: Route[] = [
-  lookUp('/leader/get-city-from-pincode/:pincode', ({ pincode }) => {
-    const place = placeOfPincode(pincode);
-    return { city: place?.city, state: place?.state };
-  }),
+export const locationRoutes: ApiRoute[] = [
+  get<typeof getLocationByZipCode>('/leader/get-city-from-pincode/:pincode').answer(
+    lookUp(({ pincode }) => {
+      const place = placeOfPincode(pincode);
+      return { city: place?.city, state: place?.state };
+    }),
+  ),
 
-  lookUp('/leader/google-places/places-autocomplete', ({ input = '' }) => ({
-    predictions: searchPlaces(input)
-      .slice(0, SUGGESTIONS)
-      .map((place) => ({
-        place_id: place.id,
-        description: `${place.name}, ${regionOf(place)}`,
-        structured_formatting: { main_text: place.name, secondary_text: regionOf(place) },
-      })),
-  })),
+  get<typeof placesAutocomplete>('/leader/google-places/places-autocomplete').answer(
+    lookUp(({ input = '' }) => ({
+      predictions: searchPlaces(input)
+        .slice(0, SUGGESTIONS)
+        .map((place) => ({
+          place_id: place.id,
+          description: `${place.name}, ${regionOf(place)}`,
+          structured_formatting: { main_text: place.name, secondary_text: regionOf(place) },
+        })),
+    })),
+  ),
 
-  lookUp('/leader/google-places/address-from-placeid', ({ placeid }) => {
-    const { lat, lng } =
-      allPlaces.find(({ id }) => id === placeid) ?? refuse(404, 'There is no such place.');
-    return { result: { geometry: { location: { lat, lng } } } };
-  }),
+  get<typeof getLatLngByPlaceId>('/leader/google-places/address-from-placeid').answer(
+    lookUp(({ placeid }) => {
+      const { lat, lng } =
+        allPlaces.find(({ id }) => id === placeid) ?? refuse(404, 'There is no such place.');
+      return { result: { geometry: { location: { lat, lng } } } };
+    }),
+  ),
 
-  lookUp('/leader/google-places/address-from-lat-lng', ({ lat, lng }) => ({
-    results: [addressAt(pointOf(lat, lng))],
-  })),
+  get<typeof getAddressByLatLng>('/leader/google-places/address-from-lat-lng').answer(
+    lookUp(({ lat, lng }) => ({
+      results: [addressAt(pointOf(lat, lng))],
+    })),
+  ),
 
-  post('/leader/profile/device-coords', (call) => {
+  post<typeof saveDeviceLocation>('/leader/profile/device-coords').answer((call) => {
     const { record } = signedInLeader(call);
     Object.assign(record, locationFields(pointOf(call.body.latitude, call.body.longitude)));
     return { success: true };
   }),
 
-  get('/leader/address', (call) => {
+  get<typeof getPLLocation>('/leader/address').answer((call) => {
     const { address1, address2, landmark, pincode, city, lat, lng } = signedInLeader(call).record;
     const serviceability_radius = SHOP_RADIUS_METRES;
     return { address1, address2, landmark, pincode, city, lat, lng, serviceability_radius };
   }),
 
-  post('/leader/sign-up-team-leader', (call) => {
+  post<typeof signUp>('/leader/sign-up-team-leader').answer((call) => {
     const { record } = signedInLeader(call);
     const { body } = call;
     const say = sayTo(record);

@@ -1,16 +1,16 @@
-import type { Uploaded } from '../../src/api/media';
+import type { deleteImage, uploadImage } from '../../src/api/media';
 import { dropUpload, keepUpload } from '../media/uploads';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { post, type Route } from '../router';
+import { post, type ApiRoute } from '../operation';
 import { textOf } from './input';
 
-export const uploadRoutes: Route[] = [
+export const uploadRoutes: ApiRoute[] = [
   // The support forms upload without a token.
-  post('/media/upload-image', (call): Uploaded => {
+  post<typeof uploadImage>('/media/upload-image').answer((call) => {
     leaderIfSignedIn(call);
     return { url: keepUpload(call) };
   }),
-  post('/media/delete-image', (call) => {
+  post<typeof deleteImage>('/media/delete-image').answer((call) => {
     signedInLeader(call);
     dropUpload(call.ledger, textOf(call.body.filename));
   }),

@@ -1,11 +1,16 @@
-import type { GroupBuys, StatusOffers } from '../../src/api/pages';
+import type {
+  getAllGroupBuysv2,
+  getAllOffersOnWa,
+  GroupBuys,
+  StatusOffers,
+} from '../../src/api/pages';
 import { rupees } from '../../src/api/records/money';
 import { fullName, goodsOn, type Sku } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
+import { get, type ApiRoute } from '../operation';
 import type { Reader } from '../pages/entry';
-import { get, type Route } from '../router';
 import { readerOf } from './pages';
 
 const GROUNDS = ['plum', 'saffron', 'sky'] as const;
@@ -84,7 +89,11 @@ function statusOffers(reader: Reader): StatusOffers {
   };
 }
 
-export const offerRoutes: Route[] = [
-  get('/leader/all-group-buys-v2', (call) => groupBuys(readerOf(call))),
-  get('/leader/wa-statuses', (call) => statusOffers(readerOf(call))),
+export const offerRoutes: ApiRoute[] = [
+  get<typeof getAllGroupBuysv2>('/leader/all-group-buys-v2').answer((call) =>
+    groupBuys(readerOf(call)),
+  ),
+  get<typeof getAllOffersOnWa>('/leader/wa-statuses').answer((call) =>
+    statusOffers(readerOf(call)),
+  ),
 ];

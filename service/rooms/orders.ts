@@ -1,13 +1,24 @@
-import type { CustomSkuOrder, OrderPage } from '../../src/api/records/order';
+import type { cancelLeaderCustomSkuOrder, getLeaderCustomSkuOrders } from '../../src/api/catalogue';
+import type {
+  cancelOrder as askToCancel,
+  getAllOrders,
+  getOrderDetailByIdV2,
+  getOrderStates,
+  orderCancellationReasons,
+  postActionCall,
+  reportRTO,
+} from '../../src/api/orders';
+import type { getRvpOrderDetails } from '../../src/api/returns';
 import { dayOf } from '../neighbourhood/days';
 import type { Words } from '../neighbourhood/language';
+import { get, post, type ApiRoute } from '../operation';
 import { orderDetailsOf } from '../orders/details';
 import { returnDataOf } from '../orders/returnData';
 import { customOrderRowOf, orderRowOf } from '../orders/rows';
 import { REPORT_MISSING_PATH } from '../orders/stateBoxes';
 import { orderStatesOf } from '../orders/states';
 import type { Reader } from '../pages/entry';
-import { get, post, refuse, type Route } from '../router';
+import { refuse } from '../router';
 import { ordersOf } from '../trade/books';
 import { customOrders } from '../trade/customOrders';
 import { leaveDaysOf } from '../trade/leave';
@@ -50,28 +61,28 @@ const customOrdersOf = ({ ledger, leader }: Reader) =>
     .filter(({ leaderPhone }) => leaderPhone === leader.phone)
     .reverse();
 
-export const orderRoutes: Route[] = [
-  get('/leader/orders-list', (call): OrderPage => {
+export const orderRoutes: ApiRoute[] = [
+  get<typeof getAllOrders>('/leader/orders-list').answer((call) => {
     const reader = readerOf(call);
     const listed = listedOrders(reader, call.query);
     const orders = pageOf(listed, call.query).map((order) => orderRowOf(order, reader));
     return { orders, count: listed.length };
   }),
-  get('/leader/order-details-v2/:id', (call) =>
+  get<typeof getOrderDetailByIdV2>('/leader/order-details-v2/:id').answer((call) =>
     orderDetailsOf(askedOrder(call, call.params.id), readerOf(call)),
   ),
-  get('/leader/rvp/order-v2/:id', (call) =>
+  get<typeof getRvpOrderDetails>('/leader/rvp/order-v2/:id').answer((call) =>
     returnDataOf(askedOrder(call, call.params.id), readerOf(call)),
   ),
-  get('/leader/v4/order-states', (call) =>
+  get<typeof getOrderStates>('/leader/v4/order-states').answer((call) =>
     orderStatesOf(askedOrder(call, call.query.order_id), readerOf(call)),
   ),
 
-  get('/leader/cancellation-reasons', (call) => {
+  get<typeof orderCancellationReasons>('/leader/cancellation-reasons').answer((call) => {
     const { say } = readerOf(call);
     return Object.fromEntries([...CANCEL_REASONS].map(([key, words]) => [key, say(...words)]));
   }),
-  post('/leader/cancel', (call) => {
+  post<typeof askToCancel>('/leader/cancel').answer((call) => {
     const { say } = readerOf(call);
     const order = askedOrder(call, call.body.orderId);
     const reason =
@@ -81,7 +92,7 @@ export const orderRoutes: Route[] = [
     return { cancelled: order.state === 'cancelled' };
   }),
 
-  post('/leader/v2/report-rto', (call) => {
+  post<typeof reportRTO>('/leader/v2/report-rto').answer((call) => {
     const { say } = readerOf(call);
     const order = askedOrder(call, call.body.order_id);
     const reason = requiredText(call.body.reason, say('कारण चुनें', 'Choose a reason'));
@@ -93,21 +104,23 @@ export const orderRoutes: Route[] = [
           : say('अब यह ऑर्डर दोबारा पहुँचा सकते हैं', 'You can now deliver the order again'),
     };
   }),
-  post(REPORT_MISSING_PATH, (call) => {
+  post<typeof postActionCall>(REPORT_MISSING_PATH).answer((call) => {
     reportMissing(call.ledger, askedOrder(call, call.body.order_id));
     return { message: readerOf(call).say('हब को बता दिया गया है', 'The hub has been told') };
   }),
 
-  post('/leader/get-leader-custom-sku-orders', (call): { skus: CustomSkuOrder[] } => {
+  post<typeof getLeaderCustomSkuOrders>('/leader/get-leader-custom-sku-orders').answer((call) => {
     const reader = readerOf(call);
     const page = pageOf(customOrdersOf(reader), call.body);
     return { skus: page.map((order) => customOrderRowOf(order, reader)) };
   }),
-  post('/leader/cancel-leader-custom-sku-order', (call) => {
-    const reader = readerOf(call);
-    const order =
-      customOrdersOf(reader).find(({ id }) => String(id) === textOf(call.body.juspay_order_id)) ??
-      refuse(400, reader.say('यह ऑर्डर नहीं मिला', 'This order was not found'));
-    cancelCustomOrder(call.ledger, order);
-  }),
+  post<typeof cancelLeaderCustomSkuOrder>('/leader/cancel-leader-custom-sku-order').answer(
+    (call) => {
+      const reader = readerOf(call);
+      const order =
+        customOrdersOf(reader).find(({ id }) => String(id) === textOf(call.body.juspay_order_id)) ??
+        refuse(400, reader.say('यह ऑर्डर नहीं मिला', 'This order was not found'));
+      cancelCustomOrder(call.ledger, order);
+    },
+  ),
 ];

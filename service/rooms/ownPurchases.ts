@@ -1,10 +1,12 @@
+import type { completeLeaderPayment, createLeaderPayment } from '../../src/api/leaderPayments';
 import type { CreatedOrder } from '../../src/api/records/payment';
 import { supplyById } from '../catalogue/shopSupplies';
 import { defineBook } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { askForPayment, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, refuse, type Call, type Route } from '../router';
+import { post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import type { PreparedCustomOrder } from '../trade/customOrders';
 import { bookCustomOrder } from '../trade/steps/customOrders';
 import { completeFeeOrder, createFeeOrder } from './fee';
@@ -54,11 +56,11 @@ function complete(call: Call) {
 }
 
 /** What leaders buy for themselves: the joining fee, and supplies for the shop. */
-export const ownPurchaseRoutes: Route[] = [
-  post('/leader/create-custom-order', (call) =>
+export const ownPurchaseRoutes: ApiRoute[] = [
+  post<typeof createLeaderPayment>('/leader/create-custom-order').answer((call) =>
     call.body.sku_type === 'LEADER_PAYMENT'
       ? createFeeOrder(call.ledger, signedInLeader(call))
       : createSupplyOrder(call),
   ),
-  post('/leader/complete-custom-order', complete),
+  post<typeof completeLeaderPayment>('/leader/complete-custom-order').answer(complete),
 ];

@@ -1,9 +1,17 @@
+import type {
+  getCMSEntityById,
+  getHomePageNew,
+  getLeaderBcard,
+  getPDG,
+  resetPlCache,
+} from '../../src/api/pages';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
+import { get, type ApiRoute } from '../operation';
 import { shopCardAddress } from '../pages/businessCard';
 import { HOME_PAGE, type Reader } from '../pages/entry';
 import { entityOf, type Cut } from '../pages/library';
-import { get, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 
 export function readerOf(call: Call<unknown>): Reader {
   const leader = signedInLeader(call);
@@ -17,6 +25,9 @@ const cutOf = ({ query }: Call): Cut => ({
   offset: countOf(query.offset, 0),
   limit: query.complete === 'true' ? Infinity : countOf(query.limit, 10),
 });
+
+const pageNumbered = (id: number, call: Call) =>
+  entityOf(id, readerOf(call), cutOf(call)) ?? refuse(404, 'No such page.');
 
 const businessCard = (call: Call) => ({ transparent_url: shopCardAddress(readerOf(call)) });
 
@@ -32,14 +43,12 @@ function acknowledge(call: Call) {
   return { success: true };
 }
 
-export const pageRoutes: Route[] = [
-  get(
-    '/cms/item',
-    (call) =>
-      entityOf(Number(call.query.id), readerOf(call), cutOf(call)) ?? refuse(404, 'No such page.'),
+export const pageRoutes: ApiRoute[] = [
+  get<typeof getCMSEntityById>('/cms/item').answer((call) =>
+    pageNumbered(Number(call.query.id), call),
   ),
-  get('/cms/home-page-2', (call) => entityOf(HOME_PAGE, readerOf(call), cutOf(call))),
-  get('/leader/get-bcard', businessCard),
-  get('/leader/get-pdg', acknowledge),
-  get('/leader/reset-pl-cache', acknowledge),
+  get<typeof getHomePageNew>('/cms/home-page-2').answer((call) => pageNumbered(HOME_PAGE, call)),
+  get<typeof getLeaderBcard>('/leader/get-bcard').answer(businessCard),
+  get<typeof getPDG>('/leader/get-pdg').answer(acknowledge),
+  get<typeof resetPlCache>('/leader/reset-pl-cache').answer(acknowledge),
 ];

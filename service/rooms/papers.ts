@@ -1,10 +1,17 @@
-import type { KycItem } from '../../src/api/kyc';
+import type {
+  deletePrivateImage,
+  getLeaderKycInfo,
+  submitLeaderKyc,
+  uploadPrivateImage,
+  KycItem,
+} from '../../src/api/kyc';
 import { recordsIn } from '../../src/api/reply';
 import { keepUpload, PRIVATE } from '../media/uploads';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
+import { get, post, type ApiRoute } from '../operation';
 import { handIn, kycItemsOf, papers, papersOf, SECTIONS, statusOf } from '../papers/book';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import { textOf } from './input';
 
 /** Every other item is a photo. */
@@ -43,18 +50,18 @@ function submit(call: Call) {
   return { success: true };
 }
 
-export const paperRoutes: Route[] = [
-  get('/leader/get-kyc', (call) => kycItemsOf(desk(call).held)),
-  post('/leader/submit-kyc', submit),
+export const paperRoutes: ApiRoute[] = [
+  get<typeof getLeaderKycInfo>('/leader/get-kyc').answer((call) => kycItemsOf(desk(call).held)),
+  post<typeof submitLeaderKyc>('/leader/submit-kyc').answer(submit),
 
-  post('/leader/upload-private-image', (call) => {
+  post<typeof uploadPrivateImage>('/leader/upload-private-image').answer((call) => {
     const { held } = desk(call);
     const url = keepUpload(call, PRIVATE);
     held.files.push(fileNameOf(url));
     return { url };
   }),
 
-  post('/leader/delete-private-image', (call) => {
+  post<typeof deletePrivateImage>('/leader/delete-private-image').answer((call) => {
     const { held, say } = desk(call);
     const name = textOf(call.body.filename);
     if (held.files.includes(name)) {

@@ -1,15 +1,17 @@
 import { brownLogisticsEvents } from '../../src/analytics/eventGroups';
 import type {
-  AcceptedRequests,
-  BrownLogisticsConfig,
-  BrownLogisticsRequest,
-  Decision,
-  PendingRequests,
-} from '../../src/api/records/brownLogistics';
+  acceptRejectBrownLogisticsOrder,
+  getAcceptedRequests,
+  getPendingRequests,
+  gteBrownLogisticsConfig,
+  trackAction,
+} from '../../src/api/brownLogistics';
+import type { BrownLogisticsRequest, Decision } from '../../src/api/records/brownLogistics';
 import { defineBook } from '../ledger';
 import { dayFromToday } from '../neighbourhood/days';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { ordersOf } from '../trade/books';
 import { isOpen, payableOf, type Order } from '../trade/orders';
 import { PARTNER_FEE, partnerOffersOf, type PartnerOffer } from '../trade/partnerOffers';
@@ -37,17 +39,19 @@ const requestOf = (order: PartnerOffer | Order): BrownLogisticsRequest => ({
 });
 
 const decide = (decision: Decision) =>
-  post(`/leader/brown-logistics/${decision}`, (call) => {
-    const offer =
-      offersOf(call).find(({ id }) => String(id) === textOf(call.body.order_id)) ??
-      refuse(400, readerOf(call).say('यह ऑर्डर नहीं मिला', 'This order was not found'));
-    answerOffer(call.ledger, offer, decision);
-    return { success: true };
-  });
+  post<typeof acceptRejectBrownLogisticsOrder>(`/leader/brown-logistics/${decision}`).answer(
+    (call) => {
+      const offer =
+        offersOf(call).find(({ id }) => String(id) === textOf(call.body.order_id)) ??
+        refuse(400, readerOf(call).say('यह ऑर्डर नहीं मिला', 'This order was not found'));
+      answerOffer(call.ledger, offer, decision);
+      return { success: true };
+    },
+  );
 
 /** Orders of other people's customers, which a leader may take on for a fee. */
-export const partnerProgrammeRoutes: Route[] = [
-  get('/leader/brown-logistics/config', (call): BrownLogisticsConfig => {
+export const partnerProgrammeRoutes: ApiRoute[] = [
+  get<typeof gteBrownLogisticsConfig>('/leader/brown-logistics/config').answer((call) => {
     const reader = readerOf(call);
     const closed = call.ledger.open(partnerNotices)[reader.leader.phone] ?? [];
     const knowsProgramme = closed.includes(brownLogisticsEvents.info_page_btn_close);
@@ -60,14 +64,14 @@ export const partnerProgrammeRoutes: Route[] = [
       metadata: { logistics_info: logisticsInfoOf(reader) },
     };
   }),
-  get('/leader/brown-logistics/all-pending-requests', (call): PendingRequests => {
+  get<typeof getPendingRequests>('/leader/brown-logistics/all-pending-requests').answer((call) => {
     const pending = offersOf(call).filter(({ decision }) => !decision);
     return {
       new_requests: pending.filter(({ isNew }) => isNew).map(requestOf),
       old_requests: pending.filter(({ isNew }) => !isNew).map(requestOf),
     };
   }),
-  get('/leader/brown-logistics/accepted-requests', (call): AcceptedRequests => {
+  get<typeof getAcceptedRequests>('/leader/brown-logistics/accepted-requests').answer((call) => {
     const accepted = acceptedOf(call);
     return {
       to_be_delivered_orders: accepted.filter(isOpen).map(requestOf),
@@ -76,7 +80,7 @@ export const partnerProgrammeRoutes: Route[] = [
   }),
   decide('accept'),
   decide('reject'),
-  post('/leader/brown-logistics/track-action', (call) => {
+  post<typeof trackAction>('/leader/brown-logistics/track-action').answer((call) => {
     const { phone } = signedInLeader(call);
     const book = call.ledger.open(partnerNotices);
     book[phone] = [...new Set(book[phone]).add(textOf(call.body.event_name))];

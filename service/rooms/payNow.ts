@@ -1,10 +1,16 @@
+import type {
+  payNowCompleteOnlinePayment,
+  payNowMakeOnlinePayment,
+  requestPayNowOnlinePayment,
+} from '../../src/api/checkout';
 import { roundToPaise, rupees } from '../../src/api/records/money';
 import { defineBook, type Ledger } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { askForPayment, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { sumOf } from '../trade/money';
 import { requirePayment } from '../trade/steps/refusals';
 import { textOf } from './input';
@@ -57,10 +63,10 @@ function confirm(call: Call) {
   return { success: true };
 }
 
-export const payNowRoutes: Route[] = [
-  get('/db/request-online-payment', (call) => ({
+export const payNowRoutes: ApiRoute[] = [
+  get<typeof requestPayNowOnlinePayment>('/db/request-online-payment').answer((call) => ({
     amount: amountDue(call.ledger, signedInLeader(call).phone),
   })),
-  post('/db/make-online-payment', create),
-  post('/db/confirm-online-payment', confirm),
+  post<typeof payNowMakeOnlinePayment>('/db/make-online-payment').answer(create),
+  post<typeof payNowCompleteOnlinePayment>('/db/confirm-online-payment').answer(confirm),
 ];

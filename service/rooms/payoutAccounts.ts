@@ -1,12 +1,23 @@
 import { randomInt } from 'node:crypto';
 
 import type { FundAccount } from '../../src/api/records/wallet';
-import type { AccountRefusal, FieldErrors, UpiCheck } from '../../src/api/wallet';
+import type {
+  createFundAccountBank,
+  deleteFundAccount,
+  getFundAccounts,
+  getIfscDetails,
+  getWalletOtp,
+  validateUpi,
+  AccountRefusal,
+  FieldErrors,
+  UpiCheck,
+} from '../../src/api/wallet';
 import { defineBook } from '../ledger';
 import { branchOf, isAccountNumber, isUpiId } from '../neighbourhood/banks';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { Answer, get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { Answer, refuse, type Call } from '../router';
 import {
   addPayoutAccount,
   isSamePayee,
@@ -137,11 +148,13 @@ function checkUpi(call: Call): UpiCheck {
 const lookUpIfsc = ({ query }: Call) =>
   branchOf(textOf(query.ifsc)) ?? new Answer(400, { error: 'UNKNOWN_IFSC' });
 
-export const payoutAccountRoutes: Route[] = [
-  get('/leader/wallet/fund-accounts', (call) => accountsIn(call).map(fundAccountOf)),
-  get('/leader/wallet/ifsc', lookUpIfsc),
-  post('/leader/wallet/validate-upi-v2', checkUpi),
-  post('/leader/wallet/get-otp', sendCode),
-  post('/leader/wallet/fund-account-v2', createAccount),
-  post('/leader/wallet/delete-fund-account-v2', deleteAccount),
+export const payoutAccountRoutes: ApiRoute[] = [
+  get<typeof getFundAccounts>('/leader/wallet/fund-accounts').answer((call) =>
+    accountsIn(call).map(fundAccountOf),
+  ),
+  get<typeof getIfscDetails>('/leader/wallet/ifsc').answer(lookUpIfsc),
+  post<typeof validateUpi>('/leader/wallet/validate-upi-v2').answer(checkUpi),
+  post<typeof getWalletOtp>('/leader/wallet/get-otp').answer(sendCode),
+  post<typeof createFundAccountBank>('/leader/wallet/fund-account-v2').answer(createAccount),
+  post<typeof deleteFundAccount>('/leader/wallet/delete-fund-account-v2').answer(deleteAccount),
 ];

@@ -1,10 +1,12 @@
+import type { getPollFormItems, submitPoll, submitPollFormResponses } from '../../src/api/polls';
 import type { PollFormAnswer } from '../../src/api/records/pollForm';
 import { recordsIn } from '../../src/api/reply';
 import { sayTo } from '../neighbourhood/language';
 import { SHOP_POLL_FORM, shopPollForm } from '../neighbourhood/pollForms';
 import { pollAnswers, pollsIn } from '../neighbourhood/polls';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { textOf } from './input';
 import { readerOf } from './pages';
 import { voteOnWall } from './wallPolls';
@@ -43,10 +45,10 @@ function submitForm(call: Call<{ data?: PollFormAnswer[] }>) {
   return { success: true };
 }
 
-export const pollRoutes: Route[] = [
-  post('/leader/submit-poll-response/:pollId', submitAnswer),
-  get('/leader/poll-form-items/:id', (call) =>
+export const pollRoutes: ApiRoute[] = [
+  post<typeof submitPoll>('/leader/submit-poll-response/:pollId').answer(submitAnswer),
+  get<typeof getPollFormItems>('/leader/poll-form-items/:id').answer((call) =>
     call.params.id === String(SHOP_POLL_FORM) ? shopPollForm(readerOf(call)) : [],
   ),
-  post('/leader/submit-poll-form-responses', submitForm),
+  post<typeof submitPollFormResponses>('/leader/submit-poll-form-responses').answer(submitForm),
 ];

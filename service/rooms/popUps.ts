@@ -1,11 +1,12 @@
+import type { getAllBanners } from '../../src/api/pages';
 import type { PopUpBanner } from '../../src/api/records/popUp';
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { customersOf } from '../neighbourhood/customers';
 import { isSuspended } from '../neighbourhood/leaders';
+import { get, type ApiRoute } from '../operation';
 import { BEST_DEALS_LIST } from '../pages/catalogue';
 import type { Reader } from '../pages/entry';
-import { get, type Route } from '../router';
 import { readerOf } from './pages';
 
 function popUpsFor({ leader, ledger, say, origin }: Reader): PopUpBanner[] {
@@ -54,6 +55,8 @@ function popUpsFor({ leader, ledger, say, origin }: Reader): PopUpBanner[] {
   ];
 }
 
-export const popUpRoutes: Route[] = [
-  get('/leader/banners', (call) => ({ data: popUpsFor(readerOf(call)) })),
+export const popUpRoutes: ApiRoute[] = [
+  get<typeof getAllBanners>('/leader/banners').answer((call) => ({
+    data: popUpsFor(readerOf(call)),
+  })),
 ];

@@ -1,9 +1,16 @@
+import type {
+  addRatingReview,
+  addRatingReviewForOrder,
+  addRatingReviewForOrderNew,
+  getPlReviewOptions,
+} from '../../src/api/ratings';
 import { defineBook } from '../ledger';
 import { now } from '../neighbourhood/days';
 import type { Say } from '../neighbourhood/language';
+import { get, post, type ApiRoute } from '../operation';
 import { deliveryRatings } from '../ratings/deliveryRatings';
 import { reviewOptions } from '../ratings/reviewOptions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import type { Rating } from '../trade/orders';
 import { rateOrder } from '../trade/steps/orders';
 import { askedOrder } from './asked';
@@ -25,18 +32,20 @@ const ratingOf = (call: Call): Rating => ({
   reasons: textsOf(call.body.review_pl),
 });
 
-export const ratingRoutes: Route[] = [
-  get('/leader/get-pl-review-options', (call) => reviewOptions(readerOf(call).say)),
-  post('/leader/add-rating-review-pl', (call) => {
+export const ratingRoutes: ApiRoute[] = [
+  get<typeof getPlReviewOptions>('/leader/get-pl-review-options').answer((call) =>
+    reviewOptions(readerOf(call).say),
+  ),
+  post<typeof addRatingReview>('/leader/add-rating-review-pl').answer((call) => {
     const rating = { ...ratingOf(call), at: now() };
     call.ledger.open(serviceRatings)[readerOf(call).leader.phone] = rating;
   }),
-  post('/leader/add-rating-review-pl-for-order', (call) => {
+  post<typeof addRatingReviewForOrder>('/leader/add-rating-review-pl-for-order').answer((call) => {
     rateOrder(call.ledger, askedOrder(call, call.body.order_id), ratingOf(call));
   }),
 
   // Each call brings some of the fields. A decline only ends the asking: the stars stay.
-  post('/leader/pl-delivery-rating', (call) => {
+  post<typeof addRatingReviewForOrderNew>('/leader/pl-delivery-rating').answer((call) => {
     const { leader, say } = readerOf(call);
     const { deliveryRatingId, review_star, review_reasons, feedback, decline } = call.body;
     const rating =

@@ -1,6 +1,7 @@
 import type {
-  ReferMessage,
-  ReferralInfo,
+  getReferedCustomers,
+  getReferredCustomersV2,
+  leaderReferMessage,
   ReferralMetaInfo,
   ReferralStep,
   ReferredCustomer,
@@ -10,8 +11,8 @@ import { pictureAddress, qrAddress } from '../media/addresses';
 import { APPLINK_PREFIX, invitationOf } from '../neighbourhood/appLinks';
 import type { Words } from '../neighbourhood/language';
 import type { Leader } from '../neighbourhood/leaders';
+import { get, type ApiRoute } from '../operation';
 import type { Reader } from '../pages/entry';
-import { get, type Route } from '../router';
 import { walletOf } from '../trade/books';
 import { referredBy, rewardFor, stepsDoneBy } from '../trade/referrals';
 import { balanceOf, REFERRAL_REWARD } from '../trade/wallet';
@@ -74,8 +75,8 @@ function programmeOf({ ledger, leader: { phone, record }, say, origin }: Reader)
   };
 }
 
-export const referralRoutes: Route[] = [
-  get('/leader/refer-message', (call): ReferMessage => {
+export const referralRoutes: ApiRoute[] = [
+  get<typeof leaderReferMessage>('/leader/refer-message').answer((call) => {
     const { say } = readerOf(call);
     return {
       primary: {
@@ -89,11 +90,11 @@ export const referralRoutes: Route[] = [
     };
   }),
 
-  get('/leader/get-pl-referred-customers', (call): ReferredPerson[] =>
+  get<typeof getReferedCustomers>('/leader/get-pl-referred-customers').answer((call) =>
     referredBy(call.ledger, readerOf(call).leader).map(asPerson),
   ),
 
-  get('/leader/get-pl-referred-customers-v2', (call): ReferralInfo => {
+  get<typeof getReferredCustomersV2>('/leader/get-pl-referred-customers-v2').answer((call) => {
     const reader = readerOf(call);
     return {
       referralMetaInfo: programmeOf(reader),

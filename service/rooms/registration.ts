@@ -1,22 +1,25 @@
+import type { getLeaderDetails, getMyLeader } from '../../src/api/account';
+import type { checkPlCode, registerNewNumber, whatsAppOpt } from '../../src/api/signIn';
 import type { Ledger } from '../ledger';
 import { customerByPhone } from '../neighbourhood/customers';
 import { sayTo } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { allLeaders, leaderByPhone } from '../neighbourhood/leaders';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { isLatinName, textOf } from './input';
 
 const referrerOf = (ledger: Ledger, code: unknown) =>
   allLeaders(ledger).find(({ record }) => record.referral_code === textOf(code).toUpperCase());
 
-export const registrationRoutes: Route[] = [
-  post('/leader/verify-signup-code', (call) => {
+export const registrationRoutes: ApiRoute[] = [
+  post<typeof checkPlCode>('/leader/verify-signup-code').answer((call) => {
     signedInLeader(call);
     return { success: referrerOf(call.ledger, call.body.code) !== undefined };
   }),
 
-  post('/leader/update-leader-name', (call) => {
+  post<typeof registerNewNumber>('/leader/update-leader-name').answer((call) => {
     const { record } = signedInLeader(call);
     const say = sayTo(record);
     const name = textOf(call.body.name);
@@ -38,19 +41,19 @@ export const registrationRoutes: Route[] = [
     return { success: true };
   }),
 
-  post('/leader/opt-whatsapp', (call) => {
+  post<typeof whatsAppOpt>('/leader/opt-whatsapp').answer((call) => {
     signedInLeader(call).record.whatsapp_opted_in = call.body.whatsapp_opt === true;
     return { success: true };
   }),
 
-  get('/leader/get-leader-details', (call) => {
+  get<typeof getLeaderDetails>('/leader/get-leader-details').answer((call) => {
     signedInLeader(call);
     const found = allLeaders(call.ledger).find(({ record }) => String(record.id) === call.query.id);
     if (!found) refuse(404, 'There is no such leader.');
     return { result: { id: found.record.id, name: found.record.name } };
   }),
 
-  get('/leader/find-my-leader', (call) => {
+  get<typeof getMyLeader>('/leader/find-my-leader').answer((call) => {
     const customer = customerByPhone(call.ledger, signedInLeader(call).phone);
     // Someone marked as a customer by hand is in nobody's list, and gets the town's first shop.
     const { record } = leaderByPhone(call.ledger, customer?.leaderPhone ?? leaderPhones.approved);

@@ -1,10 +1,19 @@
-import type { PickupResult, ReturnRequestPage } from '../../src/api/records/returns';
+import type {
+  createCXRTO,
+  fetchReturnOrdersV2,
+  getRvpCXRTO,
+  replaceRequest,
+  returnRequest,
+  scheduleRVPPickupDate,
+  submitRvpTicket,
+} from '../../src/api/returns';
 import type { Say } from '../neighbourhood/language';
+import { get, post, type ApiRoute } from '../operation';
 import { declarationOf, declarationResult } from '../returns/declaration';
 import { pickupDays, pickupDayText } from '../returns/pickupDays';
 import { OTHER, reasonsFor, REQUEST_TYPES, type Kind } from '../returns/reasons';
 import { canBeScheduled, returnRowOf } from '../returns/rows';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import { orderOfReturn, returnsOf } from '../trade/books';
 import type { Order } from '../trade/orders';
 import { openLineReturn, openWholeOrderReturn, schedulePickup } from '../trade/steps/returns';
@@ -67,8 +76,8 @@ const takeComplaint = (kind: Kind) => (call: Call) => {
   return { return_req_id: opened.id };
 };
 
-export const returnRoutes: Route[] = [
-  get('/leader/rvp/get-returns-v2', (call): ReturnRequestPage => {
+export const returnRoutes: ApiRoute[] = [
+  get<typeof fetchReturnOrdersV2>('/leader/rvp/get-returns-v2').answer((call) => {
     const reader = readerOf(call);
     const listed = returnsOf(call.ledger, reader.leader.phone).filter((one) =>
       mentions(orderOfReturn(call.ledger, one), textOf(call.query.searchTerm)),
@@ -77,11 +86,13 @@ export const returnRoutes: Route[] = [
     return { data, count: listed.length };
   }),
 
-  post('/leader/rvp/submit', takeTicket),
-  post('/leader/request-return-order-item', takeComplaint('refund')),
-  post('/leader/request-replace-order-item', takeComplaint('replacement')),
+  post<typeof submitRvpTicket>('/leader/rvp/submit').answer(takeTicket),
+  post<typeof returnRequest>('/leader/request-return-order-item').answer(takeComplaint('refund')),
+  post<typeof replaceRequest>('/leader/request-replace-order-item').answer(
+    takeComplaint('replacement'),
+  ),
 
-  post('/leader/rvp/schedule', (call): PickupResult => {
+  post<typeof scheduleRVPPickupDate>('/leader/rvp/schedule').answer((call) => {
     const { say } = readerOf(call);
     const one = askedReturn(call, call.body.return_req_id);
     const day = askedDay(call.body.scheduled_date, say);
@@ -96,10 +107,10 @@ export const returnRoutes: Route[] = [
     };
   }),
 
-  get('/leader/rvp/cx-rto-page/:id', (call) =>
+  get<typeof getRvpCXRTO>('/leader/rvp/cx-rto-page/:id').answer((call) =>
     declarationOf(askedOrder(call, call.params.id), readerOf(call).say),
   ),
-  post('/leader/rvp/create-cx-rto', (call) => {
+  post<typeof createCXRTO>('/leader/rvp/create-cx-rto').answer((call) => {
     openWholeOrderReturn(call.ledger, askedOrder(call, call.body.order_id));
     return { modalInfo: declarationResult(readerOf(call).say) };
   }),

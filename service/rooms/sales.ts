@@ -1,10 +1,19 @@
 import { addMonths } from 'date-fns';
 
 import type { MonthOverview } from '../../src/api/records/shop';
-import type { CommissionTotal, MonthReport, MonthwiseSales } from '../../src/api/shop';
+import type {
+  getCommission,
+  getLastMonthsOverview,
+  getSales,
+  storeLeader,
+  CommissionTotal,
+  MonthReport,
+  MonthwiseSales,
+} from '../../src/api/shop';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, refuse, type Call, type Route } from '../router';
+import { get, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { salesByCustomer, salesByItem, salesByProductType } from '../shop/report';
 import { ordersOf } from '../trade/books';
 import { monthFigures, monthOf } from '../trade/months';
@@ -87,11 +96,13 @@ function thisMonthsSales(call: Call) {
   return { ...sales, formattedData: { [labelOf(today)]: sales } };
 }
 
-export const salesRoutes: Route[] = [
-  get('/us/sales-report/get-total-sales', (call) =>
+export const salesRoutes: ApiRoute[] = [
+  get<typeof getCommission>('/us/sales-report/get-total-sales').answer((call) =>
     monthTotals(call, monthLabelled(call.query.aggDate)),
   ),
-  get('/us/sales-report/get-overall-report', monthReport),
-  get('/us/sales-report/get-last-6-months-overview', lastSixMonths),
-  get('/leader/v2/monthwise-sales-commission', thisMonthsSales),
+  get<typeof getSales>('/us/sales-report/get-overall-report').answer(monthReport),
+  get<typeof getLastMonthsOverview>('/us/sales-report/get-last-6-months-overview').answer(
+    lastSixMonths,
+  ),
+  get<typeof storeLeader>('/leader/v2/monthwise-sales-commission').answer(thisMonthsSales),
 ];

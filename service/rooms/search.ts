@@ -1,5 +1,9 @@
-import type { ProductRequest } from '../../src/api/catalogue';
-import type { SearchReply } from '../../src/api/records/search';
+import type {
+  addNewProductRequest,
+  getAllProductRequests,
+  searchProducts,
+  ProductRequest,
+} from '../../src/api/catalogue';
 import { productRecords } from '../catalogue/records';
 import { filtersFor, goodsCalled, recentSearchesOf, rememberSearch } from '../catalogue/search';
 import { defineBook } from '../ledger';
@@ -7,7 +11,7 @@ import { daysAgo, now } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
 import { requiredText, textOf } from './input';
 
 /** By the leader's phone, the oldest first. */
@@ -18,8 +22,8 @@ const productRequests = defineBook<Record<string, ProductRequest[]>>('productReq
   ],
 }));
 
-export const searchRoutes: Route[] = [
-  get('/leader/search/products', (call): SearchReply => {
+export const searchRoutes: ApiRoute[] = [
+  get<typeof searchProducts>('/leader/search/products').answer((call) => {
     const { ledger, origin } = call;
     const { phone, record } = signedInLeader(call);
     const say = sayTo(record);
@@ -33,10 +37,10 @@ export const searchRoutes: Route[] = [
     };
   }),
 
-  get('/leader/request-product', (call): ProductRequest[] =>
+  get<typeof getAllProductRequests>('/leader/request-product').answer((call) =>
     [...(call.ledger.open(productRequests)[signedInLeader(call).phone] ?? [])].reverse(),
   ),
-  post('/leader/add-request-product', (call) => {
+  post<typeof addNewProductRequest>('/leader/add-request-product').answer((call) => {
     const { phone, record } = signedInLeader(call);
     const { requestProduct } = call.body;
     requiredText(requestProduct, sayTo(record)('सामान का नाम लिखें', 'Write the name of the item'));

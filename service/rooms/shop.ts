@@ -1,12 +1,14 @@
 import { differenceInCalendarDays } from 'date-fns';
 
 import type { ShopCustomer, ShopStats } from '../../src/api/records/shop';
+import type { getShopStats, getUpdates } from '../../src/api/shop';
 import type { Ledger } from '../ledger';
 import { customersOf, type Customer } from '../neighbourhood/customers';
 import { dayFromToday, dayOf } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, type Call, type Route } from '../router';
+import { get, type ApiRoute } from '../operation';
+import type { Call } from '../router';
 import { updatesOf } from '../shop/updates';
 import { ordersOf } from '../trade/books';
 import { cashbackOf } from '../trade/cashback';
@@ -54,9 +56,9 @@ function statsOfDay(call: Call): ShopStats {
   };
 }
 
-export const shopRoutes: Route[] = [
-  get('/us/my-shop/get-sales-overview', statsOfDay),
-  get('/us/my-shop/get-real-time-data-v2', (call) => {
+export const shopRoutes: ApiRoute[] = [
+  get<typeof getShopStats>('/us/my-shop/get-sales-overview').answer(statsOfDay),
+  get<typeof getUpdates>('/us/my-shop/get-real-time-data-v2').answer((call) => {
     const { phone, record } = signedInLeader(call);
     const reader = { say: sayTo(record), origin: call.origin, ledger: call.ledger };
     return pageOf(updatesOf(reader, phone), call.query);

@@ -1,11 +1,19 @@
 import { randomInt } from 'node:crypto';
 
+import type {
+  loginRefresh,
+  logoutLeader,
+  retryDevice,
+  sendOtpToUser,
+  verifyOtpForLogin,
+} from '../../src/api/signIn';
 import { defineBook, type Ledger } from '../ledger';
 import { findCall, placeCall } from '../neighbourhood/calls';
 import { sayTo } from '../neighbourhood/language';
 import { leaderByPhone, leaders, type Leader } from '../neighbourhood/leaders';
 import { closeSession, openSession } from '../neighbourhood/sessions';
-import { get, post, refuse, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { textOf } from './input';
 
 /** By phone number: the last code sent, until it is used. */
@@ -26,8 +34,8 @@ function needsCall({ record, devices }: Leader, device: string, appAsksForIt: bo
   return record.verify_device_by_call === true || (appAsksForIt && devices.length > 0);
 }
 
-export const signInRoutes: Route[] = [
-  post('/leader/get-otp-v2', ({ ledger, phone, body }) => {
+export const signInRoutes: ApiRoute[] = [
+  post<typeof sendOtpToUser>('/leader/get-otp-v2').answer(({ ledger, phone, body }) => {
     const number = phoneNumberOf(body.phone_number);
     const record = recordOf(ledger, number);
     const code = String(randomInt(1000, 10_000));
@@ -40,7 +48,7 @@ export const signInRoutes: Route[] = [
     return { phone_number: number, new_leader: !record?.name };
   }),
 
-  post('/leader/verify-tl-user', ({ ledger, body }) => {
+  post<typeof verifyOtpForLogin>('/leader/verify-tl-user').answer(({ ledger, body }) => {
     const number = phoneNumberOf(body.phone_number);
     if (ledger.open(codes)[number] !== textOf(body.otp)) {
       const say = sayTo(recordOf(ledger, number));
@@ -58,19 +66,21 @@ export const signInRoutes: Route[] = [
     return { ...known, isDeviceVerified: true, token: openSession(ledger, number) };
   }),
 
-  get('/leader/device-verification/ivr-session-status', ({ ledger, query }) => {
-    const { status, token } = callOf(ledger, query);
-    return { is_device_verified: status === 'MISSED' ? 'PENDING' : status, token };
-  }),
+  get<typeof loginRefresh>('/leader/device-verification/ivr-session-status').answer(
+    ({ ledger, query }) => {
+      const { status, token } = callOf(ledger, query);
+      return { is_device_verified: status === 'MISSED' ? 'PENDING' : status, token };
+    },
+  ),
 
-  post('/leader/device-verification/retry', ({ ledger, body }) => {
+  post<typeof retryDevice>('/leader/device-verification/retry').answer(({ ledger, body }) => {
     const { status, phone, device } = callOf(ledger, body);
     return status === 'ACCEPTED'
       ? { message: 'Device is already verified' }
       : placeCall(ledger, phone, device);
   }),
 
-  post('/leader/logout', (call) => {
+  post<typeof logoutLeader>('/leader/logout').answer((call) => {
     closeSession(call);
     return { success: true };
   }),

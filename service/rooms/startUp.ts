@@ -1,13 +1,21 @@
 import type { LeaderUser } from '../../src/api/records/leader';
+import type {
+  getAppBootParams,
+  getAppSettings,
+  getDelayedData,
+  getNudge,
+  shouldInAppUpdate,
+} from '../../src/api/startUp';
 import { bootOverrides } from '../neighbourhood/boot';
 import { sayTo } from '../neighbourhood/language';
 import { asSent, isLocated } from '../neighbourhood/leaders';
 import { gatewayStart } from '../neighbourhood/payments';
 import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
+import { get, type ApiRoute } from '../operation';
 import { deliveryRatingDetailsOf } from '../ratings/deliveryRatings';
 import { complaintReasons } from '../returns/reasons';
-import { get, type Call, type Route } from '../router';
+import type { Call } from '../router';
 import { appSettings } from './appSettings';
 import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
@@ -77,11 +85,13 @@ function nudgeFor(record: LeaderUser) {
   return null;
 }
 
-export const startUpRoutes: Route[] = [
-  get('/leader/setup-3', bootParameters),
-  get('/leader/app-settings', (call) => bootParameters(call).appSettings),
+export const startUpRoutes: ApiRoute[] = [
+  get<typeof getAppBootParams>('/leader/setup-3').answer(bootParameters),
+  get<typeof getAppSettings>('/leader/app-settings').answer(
+    (call) => bootParameters(call).appSettings,
+  ),
 
-  get('/leader/delayed-setup-3', (call) => {
+  get<typeof getDelayedData>('/leader/delayed-setup-3').answer((call) => {
     const { record } = signedInLeader(call);
     return {
       deliveryRatingDetails: deliveryRatingDetailsOf(readerOf(call)),
@@ -89,9 +99,9 @@ export const startUpRoutes: Route[] = [
       plRating: { overall_rating: record.rating },
     };
   }),
-  get('/leader/nudges', (call) => nudgeFor(signedInLeader(call).record)),
+  get<typeof getNudge>('/leader/nudges').answer((call) => nudgeFor(signedInLeader(call).record)),
 
-  get('/leader/show-inapp-update', (call) => ({
+  get<typeof shouldInAppUpdate>('/leader/show-inapp-update').answer((call) => ({
     show_update_modal: isOlder(
       call.query.currentVersion || NEWEST.versionName,
       bootParameters(call).version,

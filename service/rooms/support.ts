@@ -1,7 +1,12 @@
 import type { TicketPayloadEntry } from '../../src/api/records/support';
 import { recordsIn } from '../../src/api/reply';
-import type { HelpItemReply, HelpReply } from '../../src/api/support';
-import { get, post, refuse, type Route } from '../router';
+import type {
+  createNewSupportTicket,
+  getSupportItemOrList,
+  reportSupport,
+} from '../../src/api/support';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { ROOT_LIST } from '../support/lists';
 import { itemNodeOf, listNodeOf } from '../support/nodes';
 import { raiseTicket } from '../support/raiseTicket';
@@ -12,8 +17,8 @@ import { readerOf } from './pages';
 
 const RECENT_TICKETS = 3;
 
-export const supportRoutes: Route[] = [
-  get('/support/v2/pl/config', (call): HelpReply | HelpItemReply => {
+export const supportRoutes: ApiRoute[] = [
+  get<typeof getSupportItemOrList>('/support/v2/pl/config').answer((call) => {
     const reader = readerOf(call);
     const { say, ledger, leader } = reader;
     const { id = '', type, item_id } = call.query;
@@ -27,13 +32,15 @@ export const supportRoutes: Route[] = [
     };
   }),
 
-  post('/support/v2/pl/report', (call) => {
+  post<typeof reportSupport>('/support/v2/pl/report').answer((call) => {
     const { say } = readerOf(call);
     requiredText(call.body.reportType, say('समस्या चुनें', 'Choose a problem'));
     return { message: say('बताने के लिए धन्यवाद, हम जाँच करेंगे', 'Thank you, we will look into it') };
   }),
 
-  post<{ response?: TicketPayloadEntry[] }>('/support/pl/new', (call) => {
+  post<typeof createNewSupportTicket, { response?: TicketPayloadEntry[] }>(
+    '/support/pl/new',
+  ).answer((call) => {
     const reader = readerOf(call);
     const answers = recordsIn(call.body.response);
     if (answers.length === 0) refuse(400, reader.say('समस्या चुनें', 'Choose a problem'));

@@ -11,11 +11,20 @@ import {
   type TaskType,
   type TodayDailyTasks,
 } from '../../src/api/records/task';
+import type {
+  getBusinessTips,
+  getFeedbackReasonPlTask,
+  getPlTaskPrgressData,
+  getPlTaskSummary,
+  getTaskData,
+  postTaskDone,
+} from '../../src/api/tasks';
 import { pictureAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
 import { dayFromToday, now } from '../neighbourhood/days';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, refuse, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { countingOf, countsOf, goalOf, isConnected, ofType, tasksOn } from '../tasks/book';
 import { cartOf, cartRecordsOf, cashbackRecordOf, promotionItemOf } from '../tasks/records';
 import { MESSAGES, REASONS, TIPS } from '../tasks/wording';
@@ -120,11 +129,13 @@ function markDone(call: Call) {
   task.comment = textOf(call.body.comment) || task.comment;
 }
 
-export const taskRoutes: Route[] = [
-  get('/leader/pl-tasks/get-pl-todays-tasks', taskParameters),
-  get('/leader/pl-tasks/todays-task-summary', summary),
-  get('/leader/pl-tasks/todays-details/:type', details),
-  get('/leader/pl-tasks/todays-tips-and-status/:type', tipsAndStatus),
-  get('/leader/pl-tasks/reasons/:type', reasons),
-  post('/leader/pl-tasks/mark-task-done/:type/:id', markDone),
+export const taskRoutes: ApiRoute[] = [
+  get<typeof getPlTaskPrgressData>('/leader/pl-tasks/get-pl-todays-tasks').answer(taskParameters),
+  get<typeof getPlTaskSummary>('/leader/pl-tasks/todays-task-summary').answer(summary),
+  get<typeof getTaskData>('/leader/pl-tasks/todays-details/:type').answer(details),
+  get<typeof getBusinessTips>('/leader/pl-tasks/todays-tips-and-status/:type').answer(
+    tipsAndStatus,
+  ),
+  get<typeof getFeedbackReasonPlTask>('/leader/pl-tasks/reasons/:type').answer(reasons),
+  post<typeof postTaskDone>('/leader/pl-tasks/mark-task-done/:type/:id').answer(markDone),
 ];

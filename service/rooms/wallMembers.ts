@@ -1,6 +1,17 @@
-import type { FollowList, FollowRow, UserFollowStat } from '../../src/api/records/wall';
-import type { NotificationList, Wrapped } from '../../src/api/wall';
-import { del, get, patch, post, refuse, type Call, type Route } from '../router';
+import type { FollowRow, UserFollowStat } from '../../src/api/records/wall';
+import type {
+  followUser,
+  getNotifications,
+  getUserFollowStat,
+  getUserFollowerList,
+  getUserFollowingList,
+  setNotificationStatus,
+  unfollowUser,
+  NotificationList,
+  Wrapped,
+} from '../../src/api/wall';
+import { del, get, patch, post, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { isFollowing, newestFirst, setFollow } from '../wall/book';
 import { asNotification, markRead, noticesFor } from '../wall/notifications';
 import { wallReader } from '../wall/reader';
@@ -64,12 +75,12 @@ function notifications(call: Call): NotificationList {
   return { results: page.map((notice) => asNotification(reader, notice)) };
 }
 
-export const wallMemberRoutes: Route[] = [
-  get('/wall/v1/community/user/:id/profile', profile),
-  post('/wall/v1/community/user/:id/follow', following(true)),
-  del('/wall/v1/community/user/:id/follow', following(false)),
+export const wallMemberRoutes: ApiRoute[] = [
+  get<typeof getUserFollowStat>('/wall/v1/community/user/:id/profile').answer(profile),
+  post<typeof followUser>('/wall/v1/community/user/:id/follow').answer(following(true)),
+  del<typeof unfollowUser>('/wall/v1/community/user/:id/follow').answer(following(false)),
 
-  get('/wall/v1/community/user/:id/followers/:page', (call): Wrapped<FollowList> => {
+  get<typeof getUserFollowerList>('/wall/v1/community/user/:id/followers/:page').answer((call) => {
     const { followers, rowsOf, me, member } = atMember(call);
     return {
       data: {
@@ -80,14 +91,16 @@ export const wallMemberRoutes: Route[] = [
     };
   }),
 
-  get('/wall/v1/community/user/:id/followings/:page', (call): Wrapped<FollowList> => {
-    const { followings, rowsOf } = atMember(call);
-    return { data: { following_list: rowsOf(followings) } };
-  }),
+  get<typeof getUserFollowingList>('/wall/v1/community/user/:id/followings/:page').answer(
+    (call) => {
+      const { followings, rowsOf } = atMember(call);
+      return { data: { following_list: rowsOf(followings) } };
+    },
+  ),
 
-  get('/wall/v1/user/notification', notifications),
+  get<typeof getNotifications>('/wall/v1/user/notification').answer(notifications),
 
-  patch('/wall/v1/user/notification/:id/visited', (call) => {
+  patch<typeof setNotificationStatus>('/wall/v1/user/notification/:id/visited').answer((call) => {
     const reader = wallReader(call);
     const notice = noticesFor(reader).find(({ _id }) => _id === call.params.id);
     if (notice) markRead(reader, notice);

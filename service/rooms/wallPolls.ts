@@ -1,5 +1,6 @@
-import type { PollData } from '../../src/api/records/wall';
-import { get, refuse, type Call, type Route } from '../router';
+import type { getPollData } from '../../src/api/polls';
+import { get, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { wallReader } from '../wall/reader';
 import type { Wall } from '../wall/types';
 
@@ -19,8 +20,8 @@ export function voteOnWall(call: Call) {
   return true;
 }
 
-export const wallPollRoutes: Route[] = [
-  get('/leader/poll', (call): PollData => {
+export const wallPollRoutes: ApiRoute[] = [
+  get<typeof getPollData>('/leader/poll').answer((call) => {
     const { wall, me, say } = wallReader(call);
     const poll = pollWithId(wall, call.query.pollId) ?? refuse(404, 'No such poll.');
     const votes = Object.values(poll.votes);

@@ -5,8 +5,20 @@ import {
   type WallPost,
 } from '../../src/api/records/wall';
 import { recordsIn } from '../../src/api/reply';
-import type { PostList, Timeline, Wrapped } from '../../src/api/wall';
-import { Answer, del, get, post, refuse, type Call, type Route } from '../router';
+import type {
+  commentPost,
+  fetchPostDataFromPostId,
+  getAllPostData,
+  getUserPost,
+  likePost,
+  sharePost,
+  submitPost,
+  unlikePost,
+  Timeline,
+  Wrapped,
+} from '../../src/api/wall';
+import { del, get, post, type ApiRoute } from '../operation';
+import { Answer, refuse, type Call } from '../router';
 import { addPost, deedOf, isFollowing, newestFirst, postsSeenBy, setLike } from '../wall/book';
 import { unreadCount } from '../wall/notifications';
 import { wallReader, type WallReader } from '../wall/reader';
@@ -126,26 +138,26 @@ function writePost(call: Call): Wrapped<WallPost> {
   return { data: asWallPost(reader, addPost(wall, me, { content, attachments })) };
 }
 
-export const wallPostRoutes: Route[] = [
-  post('/wall/v2/community/post', writePost),
-  post('/wall/v3/community/post-list', feed),
+export const wallPostRoutes: ApiRoute[] = [
+  post<typeof submitPost>('/wall/v2/community/post').answer(writePost),
+  post<typeof getAllPostData>('/wall/v3/community/post-list').answer(feed),
 
-  get('/wall/v1/community/user/:id/post-list', (call): PostList => {
+  get<typeof getUserPost>('/wall/v1/community/user/:id/post-list').answer((call) => {
     const reader = wallReader(call);
     const posts = postsOfMember(reader, Number(call.params.id));
     return { results: pageOf(reader, posts, call.query.last_updated_at_timestamp) };
   }),
 
-  get('/wall/v1/community/post/:uuid', (call): Wrapped<WallPost> => {
+  get<typeof fetchPostDataFromPostId>('/wall/v1/community/post/:uuid').answer((call) => {
     const reader = atPost(call);
     return { data: asWallPost(reader, reader.found) };
   }),
 
-  post('/wall/v1/community/post/:uuid/like', liking(true)),
-  del('/wall/v1/community/post/:uuid/like', liking(false)),
-  post('/wall/v1/community/post/:uuid/comment', addComment),
+  post<typeof likePost>('/wall/v1/community/post/:uuid/like').answer(liking(true)),
+  del<typeof unlikePost>('/wall/v1/community/post/:uuid/like').answer(liking(false)),
+  post<typeof commentPost>('/wall/v1/community/post/:uuid/comment').answer(addComment),
 
-  post('/wall/v1/community/post/:uuid/share', (call) => {
+  post<typeof sharePost>('/wall/v1/community/post/:uuid/share').answer((call) => {
     const { wall, found, me, say } = atPost(call);
     if (found.standing !== 'open')
       refuseDeed(say('यह पोस्ट शेयर नहीं कर सकते', 'This post cannot be shared'));

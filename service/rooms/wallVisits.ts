@@ -1,9 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
 import { listOf } from '../../src/api/reply';
-import type { Wrapped } from '../../src/api/wall';
+import type {
+  endWallSession,
+  startWallSession,
+  trackPostVisitedImpression,
+} from '../../src/api/wall';
 import { defineBook } from '../ledger';
-import { patch, post, refuse, type Route } from '../router';
+import { patch, post, type ApiRoute } from '../operation';
+import { refuse } from '../router';
 import { wallReader } from '../wall/reader';
 import type { Deed } from '../wall/types';
 
@@ -16,21 +21,23 @@ type Visits = {
 
 const visits = defineBook<Visits>('wallVisits', () => ({ sessions: {}, impressions: {} }));
 
-export const wallVisitRoutes: Route[] = [
-  post('/wall/v1/user/session/wall', (call): Wrapped<{ _id: string }> => {
+export const wallVisitRoutes: ApiRoute[] = [
+  post<typeof startWallSession>('/wall/v1/user/session/wall').answer((call) => {
     const _id = randomUUID();
     call.ledger.open(visits).sessions[_id] = { by: wallReader(call).me, at: Date.now() };
     return { data: { _id } };
   }),
 
-  patch('/wall/v1/user/session/:id/end', (call) => {
+  patch<typeof endWallSession>('/wall/v1/user/session/:id/end').answer((call) => {
     const { me } = wallReader(call);
     const session = call.ledger.open(visits).sessions[call.params.id ?? ''];
     if (session?.by !== me) refuse(400, 'There is no such session.');
     session.endedAt ??= Number(call.query.end_time) || Date.now();
   }),
 
-  post<{ data?: string[] }>('/analytics/wall-impression/:userId', (call) => {
+  post<typeof trackPostVisitedImpression, { data?: string[] }>(
+    '/analytics/wall-impression/:userId',
+  ).answer((call) => {
     const { wall } = wallReader(call);
     const { impressions } = call.ledger.open(visits);
     for (const { uuid } of wall.posts)

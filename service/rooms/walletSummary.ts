@@ -4,11 +4,13 @@ import type {
   WalletSummary,
   WalletSummaryRow,
 } from '../../src/api/records/wallet';
+import type { getAllWalletMetaData, getWalletSummary, savloCms } from '../../src/api/wallet';
 import { pictureAddress } from '../media/addresses';
 import { dayFromToday, dayOf, type Day } from '../neighbourhood/days';
 import { sayTo, type Say, type Words } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, refuse, type Call, type Route } from '../router';
+import { get, type ApiRoute } from '../operation';
+import { refuse, type Call } from '../router';
 import { ordersOf, walletOf, withdrawableOf } from '../trade/books';
 import { sumOf } from '../trade/money';
 import { payableOf } from '../trade/orders';
@@ -145,8 +147,8 @@ function content(call: Call): WalletContent {
   };
 }
 
-export const walletSummaryRoutes: Route[] = [
-  get('/leader/wallet/cms', content),
-  get('/leader/wallet-metadata', metaData),
-  get('/leader/wallet-summary', summary),
+export const walletSummaryRoutes: ApiRoute[] = [
+  get<typeof savloCms>('/leader/wallet/cms').answer(content),
+  get<typeof getAllWalletMetaData>('/leader/wallet-metadata').answer(metaData),
+  get<typeof getWalletSummary>('/leader/wallet-summary').answer(summary),
 ];

@@ -1,12 +1,10 @@
-import type {
-  PassbookPage,
-  TransactionsOfType,
-  WalletTransaction,
-} from '../../src/api/records/wallet';
+import type { WalletTransaction } from '../../src/api/records/wallet';
+import type { getPassbookTransactions, getWalletTransactionSummary } from '../../src/api/wallet';
 import { sayTo, type Say, type Words } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
+import { get, type ApiRoute } from '../operation';
 import { dateText } from '../orders/wording';
-import { get, refuse, type Call, type Route } from '../router';
+import { refuse, type Call } from '../router';
 import { payableOf } from '../trade/orders';
 import { isSamePayee, payoutAccountsOf } from '../trade/payoutAccounts';
 import type { WalletRow, WalletStatus } from '../trade/wallet';
@@ -66,14 +64,14 @@ function askedPage(call: Call, rows: WalletRow[]) {
 const isWalletType = (type: string): type is WalletRow['type'] =>
   Object.hasOwn(WALLET_TYPE_NAMES, type);
 
-export const walletTransactionRoutes: Route[] = [
-  get('/leader/all-wallet-transactions', (call): PassbookPage => {
+export const walletTransactionRoutes: ApiRoute[] = [
+  get<typeof getPassbookTransactions>('/leader/all-wallet-transactions').answer((call) => {
     const ids = call.query.wt_ids?.split(',').map(Number);
     const rows = askedWalletRows(call).filter(({ id }) => !ids || ids.includes(id));
     return { count: rows.length, data: askedPage(call, rows) };
   }),
 
-  get('/leader/wallet-transaction-by-type', (call): TransactionsOfType => {
+  get<typeof getWalletTransactionSummary>('/leader/wallet-transaction-by-type').answer((call) => {
     const { type = '' } = call.query;
     const rows = askedWalletRows(call).filter((row) => row.type === type);
     if (!isWalletType(type)) refuse(400, 'There is no such type of transaction.');

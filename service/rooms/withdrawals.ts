@@ -1,8 +1,15 @@
 import type { PcfpSummary } from '../../src/api/records/wallet';
-import type { AmountCheck } from '../../src/api/wallet';
+import type {
+  getPCFPLandingInfo,
+  getPCFPPassbook,
+  getPCFPSummary,
+  withdrawPFFPMoney,
+} from '../../src/api/savingsPlan';
+import type { validateAmount, withdrawMoney, AmountCheck } from '../../src/api/wallet';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type Call, type Route } from '../router';
+import { get, post, type ApiRoute } from '../operation';
+import type { Call } from '../router';
 import { withdrawableOf } from '../trade/books';
 import { planFundOf, planRowsOf } from '../trade/savingsPlan';
 import {
@@ -35,14 +42,14 @@ function planPassbook(call: Call) {
   return pageOf(rows, call.query).map(({ type, amount, at }) => ({ type, amount, date: at }));
 }
 
-export const withdrawalRoutes: Route[] = [
-  post('/leader/wallet/validate-amount', checkAmount),
-  post('/leader/wallet/withdraw', withdrawing(withdrawFromWallet)),
-  post('/leader/pcfp/withdraw', withdrawing(withdrawFromPlan)),
-  get('/leader/pcfp/summary', planSummary),
-  get('/leader/pcfp/landing-info', (call) => ({
+export const withdrawalRoutes: ApiRoute[] = [
+  post<typeof validateAmount>('/leader/wallet/validate-amount').answer(checkAmount),
+  post<typeof withdrawMoney>('/leader/wallet/withdraw').answer(withdrawing(withdrawFromWallet)),
+  post<typeof withdrawPFFPMoney>('/leader/pcfp/withdraw').answer(withdrawing(withdrawFromPlan)),
+  get<typeof getPCFPSummary>('/leader/pcfp/summary').answer(planSummary),
+  get<typeof getPCFPLandingInfo>('/leader/pcfp/landing-info').answer((call) => ({
     ...planSummary(call),
     least_withdrawal: LEAST_WITHDRAWAL,
   })),
-  get('/leader/pcfp/get-all-transactions', planPassbook),
+  get<typeof getPCFPPassbook>('/leader/pcfp/get-all-transactions').answer(planPassbook),
 ];

@@ -7,11 +7,11 @@ export const getUserDetails = (fromCache = false, manner?: Manner) =>
   get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {}, manner);
 
 export const getLeaderDetails = (id: Id) =>
-  get<{ result?: { name?: string } }>('leader/get-leader-details', { id });
+  get<{ result?: { id?: Id; name?: string | null } }>('leader/get-leader-details', { id });
 
 /** The leader whose customer the signed-in person already is. */
 export const getMyLeader = () =>
-  get<{ leader_name?: string; app_share_link?: string }>('/leader/find-my-leader');
+  get<{ leader_name?: string | null; app_share_link?: string }>('/leader/find-my-leader');
 
 export const getDropDownOptions = (manner?: Manner) =>
   get<{ supportTicket?: unknown; plDropDownOptions?: ProfileQuestion[] }>(
@@ -32,7 +32,13 @@ export const updateProfileImage = (user_image?: string) =>
 
 export const setLang = (body: { language: Language }) => post('/leader/set-user-language', body);
 
-export type LanguageOption = { id: string; value: Language; label: string };
+export type LanguageOption = {
+  id: string;
+  value: Language;
+  label: string;
+  icon?: string;
+  is_active?: boolean;
+};
 
 export const getLang = () => get<{ languages?: LanguageOption[] }>('/leader/get-languages');
 

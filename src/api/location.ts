@@ -1,5 +1,6 @@
 import { get, post } from './client';
 import { path } from './paths';
+import type { LeaderUser } from './records/leader';
 
 export type PlaceSuggestion = {
   place_id: string;
@@ -10,8 +11,13 @@ export type PlaceSuggestion = {
 /** `heading` is the place's city. */
 export type PlaceAddress = { formatted_address?: string; pincode?: string; heading?: string };
 
+type ShopAddress = Pick<
+  LeaderUser,
+  'address1' | 'address2' | 'landmark' | 'pincode' | 'city' | 'lat' | 'lng'
+> & { serviceability_radius?: number };
+
 export const getLocationByZipCode = (pincode: string | number) =>
-  get<{ city?: string }>(path`leader/get-city-from-pincode/${pincode}`);
+  get<{ city?: string; state?: string }>(path`leader/get-city-from-pincode/${pincode}`);
 
 export const placesAutocomplete = (input: string) =>
   get<{ predictions?: PlaceSuggestion[] }>('leader/google-places/places-autocomplete', { input });
@@ -29,4 +35,4 @@ export const saveDeviceLocation = (position: { latitude: number; longitude: numb
   post('/leader/profile/device-coords', position);
 
 /** The radius is in metres. */
-export const getPLLocation = () => get<{ serviceability_radius?: number }>('/leader/address');
+export const getPLLocation = () => get<ShopAddress>('/leader/address');

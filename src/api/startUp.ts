@@ -15,7 +15,7 @@ export type AppLinkRecord = OpenRecord & {
   prefix?: string;
   utm?: Record<string, string | undefined>;
   vendor?: string;
-  nav_screen?: string;
+  nav_screen?: string | null;
   nav_params?: OpenRecord;
 };
 
@@ -34,4 +34,4 @@ export const shouldInAppUpdate = (currentVersion?: Id) =>
 export const getApplinkData = (hash: string) =>
   get<{ data?: AppLinkRecord }>(path`/leader/v1/applinks/${hash}`);
 
-export const getNudge = () => get<Nudge>('/leader/nudges');
+export const getNudge = () => get<Nudge | null>('/leader/nudges');

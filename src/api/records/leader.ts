@@ -52,6 +52,9 @@ export type LeaderUser = OpenRecord & {
   director_at?: string | null;
   plDropDownOptions?: ProfileQuestion[] | null;
   language?: string;
+  rating?: number | string | null;
+  /** Where her customers find her shop. */
+  app_share_app_link?: string;
   leader_state?: string;
   is_suspended?: boolean;
   discarded_at?: string | null;
