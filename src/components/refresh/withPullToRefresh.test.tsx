@@ -15,7 +15,7 @@ const control = () => screen.UNSAFE_getByType(RefreshControl).props;
 
 test("a pull lasts until its route's reload has ended, also in failure", async () => {
   const store = await renderScreen('Customers', { draw });
-  act(() => control().onRefresh());
+  act(() => void control().onRefresh());
   expect(control().refreshing).toBe(true);
 
   act(() => void store.dispatch(getAllUsersFailure()));
@@ -24,6 +24,6 @@ test("a pull lasts until its route's reload has ended, also in failure", async (
 
 test('a pull on a route with nothing to reload ends at once', async () => {
   await renderScreen('Passbook', { draw });
-  act(() => control().onRefresh());
+  act(() => void control().onRefresh());
   expect(control().refreshing).toBe(false);
 });

@@ -102,7 +102,7 @@ test('a push only marks; a covered screen refreshes when it is uncovered', async
   returnAfter(0);
   expect(built).toHaveBeenCalledTimes(1);
 
-  act(() => NavigationService.goBack());
+  act(() => void NavigationService.goBack());
   expect(built).toHaveBeenCalledTimes(2);
 });
 
@@ -112,7 +112,7 @@ test('closing the upper of two product pages leaves the lower one its own age', 
   act(() => NavigationService.push('ProductDetails'));
   expect(built).toHaveBeenCalledTimes(2);
 
-  act(() => NavigationService.goBack());
+  act(() => void NavigationService.goBack());
   expect(built).toHaveBeenCalledTimes(3);
 });
 

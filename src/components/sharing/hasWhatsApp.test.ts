@@ -21,6 +21,6 @@ test('the business app alone is not enough, and the alert leads to the store on 
   expect(lastAlert()?.buttons).toHaveLength(1);
 
   await hasWhatsAppOrAlert({ offersInstall: true });
-  pressInAlert('इंस्टॉल');
+  void pressInAlert('इंस्टॉल');
   expect(openURL).toHaveBeenCalledWith(expect.stringContaining('details?id=com.whatsapp'));
 });

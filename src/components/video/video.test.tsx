@@ -55,12 +55,12 @@ test('the main button pauses and resumes, and reports a pause both times', async
 test('a drag on the seek bar holds the video, moves it and lets it go on', async () => {
   const { player, resumedEventTrack } = await showControls(60, 5);
   const bar = screen.getByRole('slider');
-  act(() => bar.props.onLayout({ nativeEvent: { layout: { width: 300 } } }));
-  act(() => bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
-  act(() => bar.props.onResponderMove({ nativeEvent: { pageX: 170 } }));
+  act(() => void bar.props.onLayout({ nativeEvent: { layout: { width: 300 } } }));
+  act(() => void bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
+  act(() => void bar.props.onResponderMove({ nativeEvent: { pageX: 170 } }));
   expect(player).toMatchObject({ currentTime: 30, playing: false });
 
-  act(() => bar.props.onResponderRelease());
+  act(() => void bar.props.onResponderRelease());
   expect(player.playing).toBe(true);
   expect(resumedEventTrack).toHaveBeenCalledTimes(1);
 });
@@ -71,9 +71,9 @@ test('for a post, a drag holds a video that was paused before', async () => {
   press('controls');
   press('pause');
   const bar = screen.getByRole('slider');
-  act(() => bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
+  act(() => void bar.props.onResponderGrant({ nativeEvent: { pageX: 70, locationX: 50 } }));
   expect(lastVideo().player.playing).toBe(false);
-  act(() => bar.props.onResponderRelease());
+  act(() => void bar.props.onResponderRelease());
   expect(lastVideo().player.playing).toBe(true);
 });
 

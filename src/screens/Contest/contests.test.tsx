@@ -74,7 +74,7 @@ describe("a contest's page", () => {
     await press(/try again/i);
     expect(screen.getByText('The monthly challenge')).toBeTruthy();
 
-    act(() => NavigationService.goBack());
+    act(() => void NavigationService.goBack());
     expect(await screen.findByText('An order from every home')).toBeTruthy();
   });
 

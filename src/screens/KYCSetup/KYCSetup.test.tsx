@@ -106,10 +106,11 @@ test.each([
   async (status, isGone) => {
     await openFilled();
     await remote.fail('POST', DELETE, status);
-    act(() =>
-      screen
-        .UNSAFE_getByProps({ isPrivate: true, accessibilityLabel: 'Upload Photo' })
-        .props.onLoadEnd(),
+    act(
+      () =>
+        void screen
+          .UNSAFE_getByProps({ isPrivate: true, accessibilityLabel: 'Upload Photo' })
+          .props.onLoadEnd(),
     );
     fireEvent.press(screen.getByLabelText('Delete photo: Upload Photo'));
     await submit();

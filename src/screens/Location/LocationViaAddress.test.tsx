@@ -141,8 +141,8 @@ test('two quick moves make one look-up, and the circle follows', async () => {
   phoneAt(SERVED);
   await open();
   await screen.findByText(/^Sector 14/);
-  act(() => map().onSettle(regionAround({ latitude: 28, longitude: 77 })));
-  act(() => map().onSettle(regionAround(UNSERVED)));
+  act(() => void map().onSettle(regionAround({ latitude: 28, longitude: 77 })));
+  act(() => void map().onSettle(regionAround(UNSERVED)));
 
   await screen.findByText(/^Hope Circus/);
   const lookUps = await asked('/leader/google-places/address-from-lat-lng');

@@ -142,9 +142,9 @@ test('the details open over a held story, which runs on at the return', async ()
 test('a drag that the system cancels ends its pause and stays on the list', async () => {
   const { runningBar } = await openStories([[story('a')], [story('b')]]);
   const cube = () => screen.getByTestId('story-cube').props;
-  act(() => cube().onResponderGrant());
+  act(() => void cube().onResponderGrant());
   expect(runningBar()).toBeUndefined();
-  act(() => cube().onResponderTerminate());
+  act(() => void cube().onResponderTerminate());
   await waitFor(() => expect(runningBar()).toBe(5000));
   expect(seen()).toEqual(['a']);
 });

@@ -37,7 +37,7 @@ async function press(text: string) {
 }
 
 async function reachEnd() {
-  act(() => screen.UNSAFE_getByType(PagedList).props.paging.loadMore());
+  act(() => void screen.UNSAFE_getByType(PagedList).props.paging.loadMore());
   await settled();
 }
 
@@ -61,7 +61,7 @@ test('the landing gets its card back on the visit after a failure', async () => 
 
   await answer(SUMMARY, { totals: { balance: '120.50', total_sales: '900.00' } });
   act(() => NavigationService.navigate('Passbook'));
-  act(() => NavigationService.goBack());
+  act(() => void NavigationService.goBack());
   await screen.findByText('₹120.5', {}, { timeout: 10_000 });
   expect(screen.getByText('₹900.00')).toBeOnTheScreen();
   expect(screen.getByText('₹0')).toBeOnTheScreen();

@@ -58,7 +58,7 @@ test('a suspended leader opens no customer until reinstated, and the list loads 
     path: LIST,
     body: { data: [{ user_id: 1, user_name: 'Ram' }] },
   });
-  act(() => NavigationService.goBack());
+  act(() => void NavigationService.goBack());
   expect(await screen.findByText('Ram')).toBeTruthy();
 });
 

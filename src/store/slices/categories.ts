@@ -67,6 +67,5 @@ type Root = { categories: CategoriesState };
 
 const NO_GROUPS: SearchTagGroup[] = [];
 
-export const selectCategories = (state: Root) => state.categories;
 export const selectSearchTagGroups = (state: Root) =>
   state.categories.categoriesWithProductTypes ?? NO_GROUPS;

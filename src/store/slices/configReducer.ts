@@ -204,10 +204,8 @@ const NO_SETTINGS: AppSettings = {};
 export const selectSyncStatus = (state: Root) => state.configReducer.status;
 export const selectAppSettings = (state: Root) => state.configReducer.appSettings ?? NO_SETTINGS;
 export const selectConfig = (state: Root) => state.configReducer;
-export const selectInvokeStatus = (state: Root) => state.configReducer.invokeStatus;
 export const selectFullCategoryList = (state: Root) => state.configReducer.fullCategoryList;
 export const selectPzoCxSummary = (state: Root) => state.configReducer.pzoCx.summary;
-export const selectHeaderTitle = (state: Root) => selectAppSettings(state).headerTitle;
 
 /** The id of a fixed server-driven page, such as "THANK_YOU_PAGE". */
 export const selectPageEntityId = (state: Root, page: string) =>

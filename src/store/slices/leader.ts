@@ -42,5 +42,3 @@ export const leader = classicSlice(initialState, (builder) =>
     }))
     .addCase(getAllUsersFailure, (state) => ({ ...state, isFetchingUsers: false })),
 );
-
-export const selectLeaderCustomers = (state: { leader: LeaderState }) => state.leader;

@@ -138,14 +138,14 @@ test('a failed sync brings a dialog, which runs the sync alone again and goes wi
   const store = await submitAccepted();
   const failSync = () => act(() => store.dispatch(failureSyncUser(new Error('Offline.'))));
 
-  failSync();
-  failSync();
+  void failSync();
+  void failSync();
 
   fireEvent.press(screen.getByText('फिर से कोशिश करें'));
   expect(screen.queryByText('फिर से कोशिश करें')).toBeNull();
   expect(selectSyncStatus(store.getState())).toBe('FETCHING');
   expect(await remote.bodies(VERIFY)).toHaveLength(1);
-  failSync();
+  void failSync();
   expect(screen.getByText('फिर से कोशिश करें')).toBeOnTheScreen();
 
   act(() => void store.dispatch(successSyncUser({})));
@@ -154,7 +154,7 @@ test('a failed sync brings a dialog, which runs the sync alone again and goes wi
 
 test('a session that the sync finds refused leads back to the number', async () => {
   const store = await submitAccepted();
-  act(() => store.dispatch(resetRedux()));
+  act(() => void store.dispatch(resetRedux()));
   expect(openRoutes()).toEqual(['EnterPhone']);
   expect(screen.queryByText('फिर से कोशिश करें')).toBeNull();
 });
