@@ -1,7 +1,9 @@
+import { pageAddress } from '../service/media/addresses';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { SHOWCASE_PAGE } from '../service/pages/entry';
 import { SELLING_TIPS_PAGE } from '../service/pages/sellingTips';
 import type { RemoteControl } from '../service/remote';
+import { failsWhenAsked } from '../src/components/ui/failsWhenAsked';
 import { expect, test } from './phone';
 import { scrollUntil } from './scrolling';
 
@@ -84,4 +86,18 @@ test('a banner is shared as a picture of itself with the leader’s card', async
         urls: [expect.stringMatching(/^data:image\/jpeg/)],
       },
     ]);
+});
+
+test('another origin’s error page is told from a page that the app may only not read', async ({
+  page,
+  service,
+}) => {
+  await page.goto(`${service.origin}/app/version.json`);
+  const other = service.origin.replace('localhost', '127.0.0.1');
+  const fails = (url: string) => page.evaluate(failsWhenAsked, url);
+
+  await expect(page.evaluate((url) => fetch(url), pageAddress(other, 'tip'))).rejects.toThrow();
+  expect(await fails(pageAddress(other, 'tip'))).toBe(false);
+  expect(await fails(`${other}/pages/no-such-page`)).toBe(true);
+  expect(await fails('http://127.0.0.1:1/')).toBe(true);
 });

@@ -3,21 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { isServiceHost } from '@/api/hosts';
 
+import { failsWhenAsked } from './failsWhenAsked';
 import { FILLING_ITS_BOX } from './fillingItsBox';
 import { useFrameMessages } from './useFrameMessages';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
 
 // No page may lead the app's own window away.
 const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
-
-/** A page that arrives, but that the app is forbidden to read, has not failed. */
-const failsWhenAsked = (url: string) =>
-  fetch(url)
-    .catch(() => fetch(url, { mode: 'no-cors' }))
-    .then(
-      ({ status }) => status >= 400,
-      () => true,
-    );
 
 async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
   if (!contentDocument) {
