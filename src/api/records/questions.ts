@@ -42,7 +42,7 @@ export type EarlyJourneyQuestion = {
   key: string;
   initialPercentage?: number;
   afterClickPercentage?: number;
-  question: { numberText: string; text: string };
+  question: { numberText?: string | null; text: string };
   answer: EarlyJourneyAnswerOption[];
   footer: { image?: string; text: string; ctaText: string };
 };

@@ -84,8 +84,11 @@ test('a quiz without questions gives way to the shop name', async () => {
   expect(openRoutes()).toEqual(['EnterShopName']);
 });
 
-test('a failed load can be tried again', async () => {
-  await remote.fail('GET', QUESTIONS);
+test.each([
+  ['a failed load', () => remote.fail('GET', QUESTIONS)],
+  ['a question without its parts', () => remote.answer({ path: QUESTIONS, body: [{ id: 1 }] })],
+])('%s can be tried again', async (_what, spoil) => {
+  await spoil();
   await open();
   fireEvent.press(screen.getByRole('button'));
   expect(await screen.findByText('How does a Pelorin partner earn?')).toBeOnTheScreen();

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { getEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { bodyOf } from '@/api/outcome';
+import type { EarlyJourneyQuestion } from '@/api/records/questions';
+import { recordsIn } from '@/api/reply';
 import { EmptyView } from '@/components/ui/EmptyView';
 import { Loaded } from '@/components/ui/Loaded';
 import { useLoad } from '@/components/ui/useLoad';
@@ -9,9 +11,14 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { Quiz } from './Quiz';
 
+const canBeAnswered = ({ question, answer, footer }: EarlyJourneyQuestion) =>
+  !!question?.text && answer?.length > 0 && answer.every((option) => option?.text) && !!footer;
+
+/** A quiz with a page that leads nowhere has failed to load. */
 async function askForQuestions() {
   const data = bodyOf(await getEarlyJourneyQuestionaire());
-  return Array.isArray(data) ? { data } : undefined;
+  const questions = recordsIn(data);
+  return Array.isArray(data) && questions.every(canBeAnswered) ? { data: questions } : undefined;
 }
 
 /** The quiz on the welcome video. */

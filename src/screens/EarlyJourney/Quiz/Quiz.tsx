@@ -16,7 +16,7 @@ const answerEvent = ({ question }: EarlyJourneyQuestion, option: EarlyJourneyAns
   answer_type: option.is_right ? 'True' : 'False',
   option_selected: option.text,
   question: question.text,
-  question_sequence: question.numberText.replace('$', ''),
+  question_sequence: question.numberText?.replace('$', ''),
 });
 
 /** One question a page. Only the button under an explanation turns the page. */

@@ -38,7 +38,7 @@ export function QuizPage({ item, percentage, chosen, isOpen, onChoose }: Props) 
           percentage={percentage}
           afterClickPercentage={item.afterClickPercentage ?? 0}
         />
-        <NumberLine text={item.question.numberText} />
+        <NumberLine text={item.question.numberText ?? ''} />
         <Typography role="heading" variant="title_20" style={styles.question}>
           {item.question.text}
         </Typography>
