@@ -30,4 +30,8 @@ test('the kit follows the language, draws in our faces and works by keyboard', a
   await name.pressSequentially('a'.repeat(51));
   await expect(name).toHaveValue('a'.repeat(50));
   await expect(name).toHaveCSS('outline-style', 'none');
+
+  await page.getByRole('tab', { name: 'Sheets' }).click();
+  await page.getByRole('button', { name: 'OrderItemsModal' }).click();
+  await expect(page.getByText('Cart items of Sunita Devi Chaudhary(6)')).toBeVisible();
 });

@@ -31,7 +31,9 @@ test('tabs follow a press, a finger and their content; a locked pager only its o
   await tab(page, 'पिछली').click();
   await expect(page.getByText('past 1')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('upcoming 1')).toHaveCount(0);
-  await swipe(page, await middleOf(page.getByText('past 2')), [170, 0]);
+  // Past half the page: a shorter swipe counts only when it is quick.
+  const [, y] = await middleOf(page.getByText('past 2'));
+  await swipe(page, [50, y], [260, 0]);
   await expect(tab(page, 'आने वाली')).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('button', { name: 'Open the first tab' }).nth(1).click();
   await expect(page.getByText('today 1')).toBeInViewport();

@@ -1,5 +1,10 @@
+import { loadTexts } from '@/i18n';
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 export const kitRoutes: FamilyRoutes = {
-  Kit: async () => (await import('./Kit')).Kit,
+  Kit: async () => {
+    // Its switch shows either language, also while nobody is signed in.
+    const [{ Kit }] = await Promise.all([import('./Kit'), loadTexts('hi'), loadTexts('en')]);
+    return Kit;
+  },
 };
