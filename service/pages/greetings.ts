@@ -2,7 +2,7 @@ import { businessCardAddress } from './businessCard';
 import { linkTo, type Entry } from './entry';
 import { poster, shared, titled, withChildren, type Poster, type Words } from './fields';
 
-const GREETINGS_PAGE = 3100;
+export const GREETINGS_PAGE = 3100;
 const GOOD_MORNINGS = 3110;
 const THOUGHTS = 3130;
 const SHOP_CARDS = 3150;

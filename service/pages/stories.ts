@@ -165,11 +165,11 @@ const LISTS: { title: Words; circle: Picture; stories: Story[] }[] = [
   },
 ];
 
-const ROW = 5000;
+export const STORY_ROW = 5000;
 
 /** A list's stories take the ids that follow its own. */
 const lists = LISTS.map(({ title, circle, stories }, index): Entry => {
-  const id = ROW + 10 * (index + 1);
+  const id = STORY_ROW + 10 * (index + 1);
   return {
     id,
     content: (reader) => ({
@@ -184,7 +184,7 @@ const lists = LISTS.map(({ title, circle, stories }, index): Entry => {
 
 export const storyEntries: Entry[] = [
   {
-    id: ROW,
+    id: STORY_ROW,
     home: 10,
     showcase: true,
     content: () => ({ type: 'CMS_STORIES', children: lists.map(({ id }) => id) }),

@@ -47,7 +47,7 @@ const ACADEMY = 5500;
 const ACADEMY_HEAD = 5501;
 const ACADEMY_BANNER = 5502;
 
-const courseId = (index: number) => 5600 + 100 * index;
+export const courseId = (index: number) => 5600 + 100 * index;
 
 /** A course's lessons take the ids that follow its own. All play the one film we have. */
 function courseEntries({ title, lessons }: (typeof COURSES)[number], index: number): Entry[] {

@@ -18,6 +18,5 @@ export const firstDayVisits: Visits = {
   OnBoardingQuestionaire: { as: inEarlyJourney },
   EnterShopName: { as: inEarlyJourney },
   EnterAddress: { as: inEarlyJourney },
-  Reject: { as: leaderPhones.discarded, isFirstScreen: true },
   SelfDeactivation: { as: leaderPhones.deactivated, isFirstScreen: true },
 };

@@ -28,6 +28,7 @@ export async function paramsOf(
     proxy: false,
   });
   return params({
+    origin,
     ledger,
     get: async (path) => (await api.get(path)).data,
     post: async (path, body = {}) => (await api.post(path, body)).data,

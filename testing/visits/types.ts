@@ -4,6 +4,7 @@ import type { RouteParams } from '../../src/routes/params';
 import type { ScreenName } from '../../src/routes/tree';
 
 export type Scene = {
+  origin: string;
   ledger: Ledger;
   /** The body with which the service answers the visiting leader. */
   get: <Body>(path: string) => Promise<Body>;
