@@ -24,6 +24,18 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({ granted: true, canAskAgain: true })),
 }));
 
+// Nothing is granted yet, and every question is refused.
+jest.mock('react-native/Libraries/PermissionsAndroid/NativePermissionsAndroid', () => ({
+  __esModule: true,
+  default: {
+    checkPermission: async () => false,
+    shouldShowRequestPermissionRationale: async () => false,
+    requestPermission: async () => 'denied',
+    requestMultiplePermissions: async (names: string[]) =>
+      Object.fromEntries(names.map((name) => [name, 'denied'])),
+  },
+}));
+
 jest.mock('expo-media-library', () => ({
   Album: Object.assign(jest.fn(), {
     get: jest.fn(async () => null),

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { reportError } from '@/analytics/crashReports';
-import { familyRoutes } from '@/navigation/families';
+import { TRANSITION_MS } from '@/components/location/useAfterOpening';
 import { NavigationService } from '@/routes/NavigationService';
 import { navigationRef } from '@/routes/references';
 import { setData, setText, USER_TOKEN } from '@/platform/storage';
@@ -17,7 +17,7 @@ jest.mock('@/analytics/crashReports', () => ({ reportError: jest.fn() }));
 const remote = withLocalService();
 
 // The journeys never run Android's twins: here every screen meets them, under the real root.
-test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
+test.each(everyStop)(
   '$route opens on Android without a crash report or a warning',
   async (stop) => {
     const warnings = (['error', 'warn'] as const).map((level) => jest.spyOn(console, level));
@@ -38,6 +38,8 @@ test.each(everyStop.filter(({ route }) => familyRoutes[route]))(
     }
     if (!stop.isFirstScreen) await act(async () => NavigationService.navigate(stop.route, params));
     await act(remote.quiet);
+    // Some screens begin their work only when they have slid in.
+    await act(() => new Promise((done) => setTimeout(done, TRANSITION_MS)));
     await act(remote.quiet);
     const shown = navigationRef.getCurrentRoute()?.name;
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 // The stack's own event can't serve: a screen whose script comes late has missed it.
-const TRANSITION_MS = 350;
+export const TRANSITION_MS = 350;
 
 /** Runs the task once, when the screen has slid in, unless it closes before that. */
 export function useAfterOpening(task: () => void) {
