@@ -26,6 +26,13 @@ module.exports = {
     ...importsPointDown,
     { name: 'no-circles', severity: 'error', from: {}, to: { circular: true } },
     {
+      name: 'screen-families-stand-apart',
+      comment: 'Move what a second family needs to src/components/<Family>/.',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/', pathNot: tests },
+      to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
+    },
+    {
       name: 'the-app-stands-alone',
       severity: 'error',
       from: { path: '^src/', pathNot: tests },
