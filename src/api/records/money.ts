@@ -20,3 +20,14 @@ export function rupees(amount: Amount | null | undefined) {
   const rounded = roundToPaise(amount);
   return `${rounded < 0 ? '-' : ''}₹${Math.abs(rounded)}`;
 }
+
+/** 199.00, 99.50. Empty for an amount that was left out. */
+export const withTwoDecimals = (amount: Amount | null | undefined) =>
+  amount == null ? '' : roundToPaise(amount).toFixed(2);
+
+/** Cut off, not rounded. What can't be read as a number counts as 0. */
+export const wholeOf = (value: unknown) => Math.trunc(Number(value)) || 0;
+
+/** Whole rupees in threes, not in lakhs: 1,000,000. */
+export const groupedRupees = (amount: Amount | undefined) =>
+  String(wholeOf(amount)).replace(/\B(?=(\d{3})+$)/g, ',');

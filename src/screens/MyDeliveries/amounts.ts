@@ -4,15 +4,12 @@ import type {
   ReturnAmounts,
   ReturnDetails,
 } from '@/api/records/deliveryDay';
-import { roundToPaise, type Amount } from '@/api/records/money';
+import { roundToPaise, withTwoDecimals } from '@/api/records/money';
 import { listOf } from '@/api/reply';
 import { dayNumber, readDate } from '@/i18n/dates';
 
 const TO_WALLET = ['cashRefundedToPlSavlo', 'cashToPlSavlo'] as const;
 const TO_CUSTOMERS = ['cashRefundedToCustomer', 'cashToCustomer'] as const;
-
-export const withTwoDecimals = (amount: Amount | null | undefined) =>
-  amount == null ? '' : roundToPaise(amount).toFixed(2);
 
 /** Only money for the leader's wallet has an amount: what goes to customers is told by its key. */
 export function getReturnAmount(amounts?: ReturnAmounts | null) {

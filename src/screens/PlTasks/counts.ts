@@ -1,7 +1,5 @@
+import { wholeOf } from '@/api/records/money';
 import type { TaskCounts } from '@/api/records/task';
-
-/** The whole part of a count or an amount; 0 for what is none. */
-export const wholeOf = (value: unknown) => Math.trunc(Number(value)) || 0;
 
 export function readCounts(counts: TaskCounts | null | undefined) {
   const done = wholeOf(counts?.doneTasks);

@@ -1,4 +1,5 @@
 import { ApiFailure } from '@/api/failure';
+import { wholeOf } from '@/api/records/money';
 import {
   ABANDONED_CART,
   PROMOTION,
@@ -18,7 +19,7 @@ import { isRecord, recordsIn } from '@/api/reply';
 import { t } from '@/i18n';
 import { readDate } from '@/i18n/dates';
 
-import { readCounts, wholeOf } from './counts';
+import { readCounts } from './counts';
 
 const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { THANK_YOU_ORDER_DETAILS } from '@/analytics/eventGroups';
 import { createScreenTracker } from '@/analytics/screenTracker';
-import { roundToPaise } from '@/api/records/money';
+import { roundToPaise, withTwoDecimals } from '@/api/records/money';
 import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
 import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
 import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
@@ -62,7 +62,7 @@ export function PlaceOrderSuccess() {
           </Typography>
           {commission > 0 && (
             <Typography variant="title_20" style={styles.commission}>
-              {`₹${commission.toFixed(2)} ${t('screens/PlaceOrderSuccess/PlaceOrderSuccess/commissionEarned')}`}
+              {`₹${withTwoDecimals(commission)} ${t('screens/PlaceOrderSuccess/PlaceOrderSuccess/commissionEarned')}`}
             </Typography>
           )}
         </View>

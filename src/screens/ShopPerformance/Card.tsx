@@ -4,8 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
-import type { Amount } from '@/api/records/money';
-import { groupedRupees } from '@/components/CMS/ShareLeaderStore/monthFigures';
+import { groupedRupees, type Amount } from '@/api/records/money';
 import { Icon } from '@/components/ui/Icon';
 import { TestIds } from '@/components/ui/TestIds';
 import { Touchable } from '@/components/ui/Touchable';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
+import { groupedRupees } from '@/api/records/money';
 import type { MonthOverview } from '@/api/records/shop';
-import { groupedRupees } from '@/components/CMS/ShareLeaderStore/monthFigures';
 import { Dialog } from '@/components/ui/Dialog';
 import { Icon } from '@/components/ui/Icon';
 import { TestIds } from '@/components/ui/TestIds';

@@ -1,5 +1,4 @@
-import type { Amount } from '@/api/records/money';
-import { groupedRupees } from '@/components/CMS/ShareLeaderStore/monthFigures';
+import { groupedRupees, type Amount } from '@/api/records/money';
 import { monthsArray } from '@/i18n/dates';
 
 /** "2024-03-01" reads "March, 2024", or with three letters "Mar, 2024", in either language. */

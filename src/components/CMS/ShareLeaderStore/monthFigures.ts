@@ -1,23 +1,17 @@
-import type { Amount } from '@/api/records/money';
+import { wholeOf } from '@/api/records/money';
 import type { CommissionTotal, MonthwiseSales, SalesTotals } from '@/api/shop';
 import type { CommissionTotals } from '@/store/slices/shopPerformance';
 
-const wholeRupees = (amount: Amount | undefined) => Math.trunc(Number(amount)) || 0;
-
-/** In threes, not in lakhs: 1,000,000. */
-export const groupedRupees = (amount: Amount | undefined) =>
-  String(wholeRupees(amount)).replace(/\B(?=(\d{3})+$)/g, ',');
-
 export const salesRecordOf = (sales: SalesTotals): SalesTotals => ({
-  deliveredSales: wholeRupees(sales.deliveredSales).toFixed(2),
-  pendingSales: wholeRupees(sales.pendingSales).toFixed(2),
-  totalSales: wholeRupees(sales.totalSales),
+  deliveredSales: wholeOf(sales.deliveredSales).toFixed(2),
+  pendingSales: wholeOf(sales.pendingSales).toFixed(2),
+  totalSales: wholeOf(sales.totalSales),
 });
 
 export function commissionRecordOf(entries: CommissionTotal[]): CommissionTotals {
   const totals = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };
   for (const { type, status, total_commission } of entries) {
-    const amount = wholeRupees(total_commission);
+    const amount = wholeOf(total_commission);
     if (type === 'bonus-commission-credit' && status === 'processed') totals.bonus += amount;
     if (type === 'commission-credit' && (status === 'processed' || status === 'processing')) {
       totals[status] = amount;

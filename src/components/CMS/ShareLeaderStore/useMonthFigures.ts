@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { bodyOf } from '@/api/outcome';
+import { groupedRupees } from '@/api/records/money';
 import { getCommission, storeLeader } from '@/api/shop';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
@@ -12,12 +13,7 @@ import {
   updateSalesHome,
 } from '@/store/slices/shopPerformance';
 
-import {
-  commissionRecordOf,
-  countKindsOfSales,
-  groupedRupees,
-  salesRecordOf,
-} from './monthFigures';
+import { commissionRecordOf, countKindsOfSales, salesRecordOf } from './monthFigures';
 
 /** Keeps this month's figures in the store up to date. After a failure the last ones stand. */
 export function useMonthFigures() {

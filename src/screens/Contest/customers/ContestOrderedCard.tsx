@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { roundToPaise } from '@/api/records/money';
+import { withTwoDecimals } from '@/api/records/money';
 import { Touchable } from '@/components/ui/Touchable';
 import { useT } from '@/i18n';
 
@@ -23,8 +23,7 @@ export function ContestOrderedCard({ customer, onPressOrder }: CardProps) {
     customer.order_details ?? {};
   const order = { cart_value: total_cart_value, cart_items: items?.length, order_id };
   const sale = Number(total_cart_value) ? wholeRupees(total_cart_value) : '';
-  const commission =
-    expected_commission == null ? '' : `₹${roundToPaise(expected_commission).toFixed(2)}`;
+  const commission = expected_commission == null ? '' : `₹${withTwoDecimals(expected_commission)}`;
 
   const reportName = () =>
     trackOrderedEvent(CONTEST_EVENTS.CX_NAME_CLICKED, { order_id, user_id: customer.cx_id ?? '' });

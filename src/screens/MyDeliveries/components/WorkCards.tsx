@@ -1,11 +1,12 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_DELIVERY_EVENTS } from '@/analytics/eventGroups';
 import type { DeliveryBoyInfo, DeliveryDetails, ReturnDetails } from '@/api/records/deliveryDay';
+import { withTwoDecimals } from '@/api/records/money';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
-import { plannedRefundOf, refundOf, withTwoDecimals } from '../amounts';
+import { plannedRefundOf, refundOf } from '../amounts';
 import { DayCard } from './DayCard';
 import { Cash, Delivered, Order, Packets, Returned, ReturnOrder, Savlo } from './deliveryIcons';
 import { PartnerRow } from './PartnerRow';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { wholeOf } from '@/api/records/money';
 import { WALLET_BALANCE_EXPIRY, type SubTaskRecord, type WalletTaskList } from '@/api/records/task';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/store/hooks';
 import { selectWalletCartData } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
-import { wholeOf } from '../counts';
 import { SubTaskPage } from '../SubTask/SubTaskPage';
 import { taskStyles } from '../taskStyles';
 import { Coupon, Figure, OffersRow, Strip } from './cardParts';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
+import { wholeOf } from '@/api/records/money';
 import type { SheetItem } from '@/api/records/sheetItem';
 import type { SubTaskRecord } from '@/api/records/task';
 import { OrderItemsModal } from '@/components/OrderItems/OrderItemsModal';
@@ -13,7 +14,6 @@ import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { wholeOf } from '../counts';
 import { SUB_TASK_PAGE } from '../marking';
 import { taskStyles } from '../taskStyles';
 import { eventFieldsOf, tagOf } from './customerTask';

@@ -1,8 +1,7 @@
+import { wholeOf } from '@/api/records/money';
 import type { SubTaskRecord } from '@/api/records/task';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { readDate } from '@/i18n/dates';
-
-import { wholeOf } from '../counts';
 
 export const isActive = ({ is_customer_connected: isConnected }: SubTaskRecord) =>
   isConnected === undefined || isConnected === true;

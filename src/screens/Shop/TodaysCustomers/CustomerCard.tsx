@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CX_PAGE_NAME_CLICKED } from '@/analytics/eventConstants';
-import { roundToPaise } from '@/api/records/money';
+import { withTwoDecimals } from '@/api/records/money';
 import type { ShopCustomer } from '@/api/records/shop';
 import { Icon } from '@/components/ui/Icon';
 import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
@@ -43,7 +43,7 @@ function OrderLine({ data }: { data: ShopCustomer }) {
   );
 
   if (total_orders > 0) {
-    const sales = total_sales == null ? '0' : roundToPaise(total_sales).toFixed(2);
+    const sales = withTwoDecimals(total_sales) || '0';
     return line(t(`${TEXTS}/order`), sales, shopStyles.green);
   }
   if (!lastOrder) return line('', t(`${TEXTS}/noOrders`), shopStyles.red);
