@@ -26,7 +26,8 @@ const DAY_WORDS: Record<Language, Record<number, string>> = {
   hi: { [-1]: 'कल ', 0: 'आज', 1: 'कल' },
 };
 
-const DAY_MS = 86_400_000;
+export const MINUTE_MS = 60_000;
+export const DAY_MS = 86_400_000;
 
 /** Nothing for an absent or unreadable date. "2023-05-10" is that day here, not in UTC. */
 export function readDate(input: DateInput): Date | undefined {
@@ -44,7 +45,8 @@ const label = (write: (date: Date) => string | undefined) => (input: DateInput) 
   return (date && write(date)) ?? '';
 };
 
-const twoDigits = (count: number) => String(count).padStart(2, '0');
+/** "07", also for 7.9: one field of a date or a clock. */
+export const twoDigits = (count: number) => String(Math.trunc(count)).padStart(2, '0');
 
 /** "2023-05-09": the day on the phone's calendar, as `readDate` reads it back. */
 export const writeDay = label(
@@ -54,13 +56,21 @@ export const writeDay = label(
 export const getEnglishMonthName = label((date) => monthsArray[date.getMonth()]);
 export const getHindiMonthName = label((date) => HINDI_MONTHS[date.getMonth()]);
 
+/** "Mar", in either language. */
+export const getShortMonthName = (input: DateInput) => getEnglishMonthName(input).slice(0, 3);
+
+/** "20 May 2023", in either language. */
+export const getEnglishDayMonthYear = label(
+  (date) => `${date.getDate()} ${getEnglishMonthName(date)} ${date.getFullYear()}`,
+);
+
 const ORDINAL_ENDINGS = ['th', 'st', 'nd', 'rd'];
 
 /** "3rd Mar", in either language. */
 export const getOrdinalDayMonth = label((date) => {
   const day = date.getDate();
   const ending = ((day < 11 || day > 13) && ORDINAL_ENDINGS[day % 10]) || 'th';
-  return `${day}${ending} ${getEnglishMonthName(date).slice(0, 3)}`;
+  return `${day}${ending} ${getShortMonthName(date)}`;
 });
 
 /** "Saturday", in either language. */
@@ -68,8 +78,7 @@ export const getWeekday = label((date) => WEEKDAYS[date.getDay()]);
 
 /** "Saturday, 20 May 2023", in either language. */
 export const getWeekdayDayMonthYear = label(
-  (date) =>
-    `${getWeekday(date)}, ${date.getDate()} ${getEnglishMonthName(date)} ${date.getFullYear()}`,
+  (date) => `${getWeekday(date)}, ${getEnglishDayMonthYear(date)}`,
 );
 
 /** "9:07 am" */

@@ -1,12 +1,11 @@
 import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
 import type { OrderCompletion } from '@/api/records/payment';
 import { isRecord, type Id } from '@/api/reply';
+import { DAY_MS } from '@/i18n/dates';
 import { juspayStatus, no, yes } from '@/platform/paymentGateway/constants';
 import { getData, setData } from '@/platform/storage';
 
 import type { GatewayEvent } from './gatewayEvents';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 /** On the device from before it is sent, so that not even a killed app takes the money again. */
 export type StoredCompletion = { completion: OrderCompletion; storedAt: number };

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { twoDigits } from '@/i18n/dates';
+
 /** Counts whole seconds down to 0 from the first showing, and again after each `restart`. */
 export function useCountdown(seconds: number) {
   const [round, setRound] = useState(0);
@@ -21,6 +23,6 @@ export function useCountdown(seconds: number) {
     setRound(round + 1);
   }
 
-  const label = `00:${String(secondsLeft).padStart(2, '0')}`;
+  const label = `00:${twoDigits(secondsLeft)}`;
   return { secondsLeft, label, isRunning: secondsLeft > 0, restart };
 }

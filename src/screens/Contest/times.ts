@@ -1,9 +1,14 @@
 import type { Language } from '@/api/records/leader';
-import { dayNumber, getDayMonthYear, getTime, readDate, type DateInput } from '@/i18n/dates';
+import {
+  DAY_MS,
+  dayNumber,
+  getDayMonthYear,
+  getTime,
+  MINUTE_MS,
+  readDate,
+  type DateInput,
+} from '@/i18n/dates';
 import type { ContestStartCountdown } from '@/store/slices/contestViews';
-
-const MINUTE_MS = 60_000;
-const DAY_MS = 86_400_000;
 
 /** NaN for what is no date, which is thus neither ahead nor past. */
 const msUntil = (moment: DateInput) => Number(readDate(moment)) - Date.now();

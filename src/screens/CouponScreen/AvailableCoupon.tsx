@@ -6,7 +6,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
-import { getEnglishMonthName, readDate } from '@/i18n/dates';
+import { getShortMonthName, readDate, twoDigits } from '@/i18n/dates';
 import { colors } from '@/theme/colors';
 
 import { CouponTicket, type CouponProps } from './CouponTicket';
@@ -15,8 +15,7 @@ import { CouponTicket, type CouponProps } from './CouponTicket';
 function lastDayOf({ valid_to }: CouponRecord) {
   const date = readDate(valid_to);
   if (!date) return '';
-  const day = String(date.getDate()).padStart(2, '0');
-  return `${getEnglishMonthName(date).slice(0, 3)} ${day} ${date.getFullYear()}`;
+  return `${getShortMonthName(date)} ${twoDigits(date.getDate())} ${date.getFullYear()}`;
 }
 
 type Props = CouponProps & { onDetails: (coupon: CouponRecord) => void };

@@ -1,6 +1,7 @@
 import { getAllTeamLeaderUsers } from '@/api/customers';
 import { bodyOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
+import { DAY_MS } from '@/i18n/dates';
 import { contacts } from '@/platform/contacts';
 import { getData, setData } from '@/platform/storage';
 
@@ -8,7 +9,6 @@ import { readInvitedNumbers } from './invitedNumbers';
 import { cleanContacts, customerEntry, inOrder, type InviteListEntry } from './inviteList';
 
 const KEY = 'INVITE_FRIENDS_CONTACTS_DATA';
-const DAY_MS = 86_400_000;
 
 type StoredContacts = { reStructuredUsers?: InviteListEntry[]; lastSyncedDate?: string };
 

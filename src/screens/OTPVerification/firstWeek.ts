@@ -1,8 +1,8 @@
-import { readDate } from '@/i18n/dates';
+import { DAY_MS, readDate } from '@/i18n/dates';
 import { getText, setText } from '@/platform/storage';
 
 const KEY = 'SHOW_OTP_ONBOARDING';
-const EIGHT_DAYS_MS = 8 * 86_400_000;
+const EIGHT_DAYS_MS = 8 * DAY_MS;
 
 function readVisit(json: string | null) {
   try {

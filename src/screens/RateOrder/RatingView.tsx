@@ -12,7 +12,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useT } from '@/i18n';
-import { getEnglishMonthName } from '@/i18n/dates';
+import { getEnglishDayMonthYear } from '@/i18n/dates';
 import { colors } from '@/theme/colors';
 
 type Props = {
@@ -36,7 +36,7 @@ export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: 
   const options = useLoad(getPlReviewOptions);
   const { run, isBusy } = useOneAtATime();
   const label = RatingMapping[stars];
-  const day = `${deliveredAt.getDate()} ${getEnglishMonthName(deliveredAt)} ${deliveredAt.getFullYear()}`;
+  const day = getEnglishDayMonthYear(deliveredAt);
 
   function changeStars(count: number) {
     setChosen([]);

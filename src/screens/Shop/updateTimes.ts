@@ -1,5 +1,5 @@
 import type { ShopUpdate } from '@/api/records/shop';
-import { dayNumber, getTime, getWeekday, readDate, type DateInput } from '@/i18n/dates';
+import { dayNumber, getTime, getWeekday, readDate, twoDigits, type DateInput } from '@/i18n/dates';
 
 const NEW_FOR_MINUTES = 120;
 
@@ -29,8 +29,6 @@ export function timeTextOf(time: DateInput, today: number) {
   if (daysAgo === 0) return getTime(date).padStart('hh:mm AM'.length, '0');
   return daysAgo === 1 ? 'Yesterday' : getWeekday(date);
 }
-
-const twoDigits = (count: number) => String(Math.trunc(count)).padStart(2, '0');
 
 /** "07s", "05min 07s" or "26hr". Empty once the time is past. */
 export function formatTimeLeft(time: DateInput, now: Date) {

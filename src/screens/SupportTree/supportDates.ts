@@ -1,6 +1,10 @@
-import { getOrdinalDayMonth, monthsArray, readDate, type DateInput } from '@/i18n/dates';
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
+import {
+  getOrdinalDayMonth,
+  getShortMonthName,
+  readDate,
+  twoDigits,
+  type DateInput,
+} from '@/i18n/dates';
 
 function fieldsOf(date: Date) {
   const hours = date.getHours();
@@ -8,7 +12,7 @@ function fieldsOf(date: Date) {
     day: twoDigits(date.getDate()),
     nthOfMonth: getOrdinalDayMonth(date),
     month: twoDigits(date.getMonth() + 1),
-    monthName: monthsArray[date.getMonth()]?.slice(0, 3),
+    monthName: getShortMonthName(date),
     year: date.getFullYear(),
     time: `${twoDigits(hours % 12 || 12)}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'a.m.' : 'p.m.'}`,
   };

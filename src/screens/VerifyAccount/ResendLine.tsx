@@ -5,6 +5,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useCountdown } from '@/components/ui/useCountdown';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { useT } from '@/i18n';
+import { twoDigits } from '@/i18n/dates';
 import { colors } from '@/theme/colors';
 
 const SHOWN_SECONDS = 30;
@@ -23,7 +24,7 @@ export function ResendLine({ onResend }: { onResend: () => Promise<unknown> }) {
   return (
     <View style={styles.row}>
       <Typography role="timer" variant="body_text_3" style={styles.time}>
-        {`00:${String(Math.max(0, secondsLeft - 1)).padStart(2, '0')}`}
+        {`00:${twoDigits(Math.max(0, secondsLeft - 1))}`}
       </Typography>
       <Touchable disabled={isRunning} style={styles.resend} onPress={() => run(resend)}>
         <Typography

@@ -1,10 +1,7 @@
 import type { WallPoll } from '@/api/records/wall';
 import { useClock } from '@/components/ui/useClock';
 import { useT, type Translate } from '@/i18n';
-import { readDate, type DateInput } from '@/i18n/dates';
-
-const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
+import { DAY_MS, MINUTE_MS, readDate, type DateInput } from '@/i18n/dates';
 
 const UNITS = [
   { length: 365 * DAY_MS, one: 'screens/Wall/ago/year', many: 'screens/Wall/ago/years' },

@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { AppText } from '@/components/ui/AppText';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
+import { DAY_MS } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';
 import { fonts, type FontType } from '@/theme/metrics';
 import { accentFont, fontFamily, variants, type Variant } from '@/theme/typography';
 
 import { Specimen } from '../Specimen';
 import { useSample } from '../useSample';
-
-const DAY_MS = 86_400_000;
 
 function Dates() {
   const t = useT();

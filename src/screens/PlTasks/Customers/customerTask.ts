@@ -1,7 +1,7 @@
 import { wholeOf } from '@/api/records/money';
 import type { SubTaskRecord } from '@/api/records/task';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
-import { readDate } from '@/i18n/dates';
+import { readDate, twoDigits } from '@/i18n/dates';
 
 export const isActive = ({ is_customer_connected: isConnected }: SubTaskRecord) =>
   isConnected === undefined || isConnected === true;
@@ -18,8 +18,6 @@ export const eventFieldsOf = (task: SubTaskRecord, task_type: string) => ({
 /** Each amount is cut to whole rupees before it is added. */
 export const wholeSumOf = <Line>(lines: readonly Line[], amountOf: (line: Line) => unknown) =>
   lines.reduce((sum, line) => sum + wholeOf(amountOf(line)), 0);
-
-const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0');
 
 /** Whole days count among the hours. Nothing without a valid time. */
 export function timeLeftOf({ expires_at }: SubTaskRecord, now: number) {
