@@ -4,8 +4,8 @@ import path from 'node:path';
 import { FileStore } from './fileStore';
 import { watched } from './watched';
 
-/** Raise it when a book changes its shape: files of another edition are set aside. */
-const EDITION = 4;
+/** Raise it when a book changes its shape or its first rows: files of another edition are set aside. */
+const EDITION = 5;
 
 type Books = Record<string, object>;
 

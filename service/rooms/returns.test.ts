@@ -62,6 +62,7 @@ test('a return that needs the customer’s code offers no cancel', async () => {
   expect(cancellable.map((row) => row.return_req_id)).toEqual([
     returnIds.whole,
     returnIds.replacementAhead,
+    returnIds.toPickUpPrepaid,
     returnIds.toPickUp,
   ]);
 });

@@ -58,6 +58,12 @@ const plans = () =>
       pickupDay: dayFromToday(0),
       code: FIRST_CODE,
     },
+    toPickUpPrepaid: {
+      order: 'paidOnlineWithReturns',
+      line: 2,
+      days: { requested: -2 },
+      pickupDay: dayFromToday(0),
+    },
     replacementAhead: {
       order: 'paidOnlineWithReturns',
       line: 1,

@@ -29,14 +29,14 @@ const toDeliver = { delivery: [entry('PENDING_DELIVERY_TO_CX')] };
 const toRefund = { refunds: [entry('MARKED_PICKUP_FROM_CX', { wt_id: 55 })] };
 const popup = { heading: 'Sure?', buttons: [{ text: 'No', isApi: false }, { text: 'Yes' }] };
 
-async function open(work: RrdCustomer, showModalsFor: MarkingAction[] = []) {
+async function open(work: RrdCustomer, showModalsFor: MarkingAction[] = [], effects = [rrdInfoWatchers]) {
   const page = {
     customers: [{ user_id: 1, user_name: 'Asha', ...work }],
     popups: Object.fromEntries(showModalsFor.map((action) => [action, popup])),
   };
   await remote.signIn({ language: 'en' });
   const store = await renderScreen(work.refunds ? 'Refund' : 'DeliveryReturn', {
-    effects: [rrdInfoWatchers],
+    effects,
     after: [
       setRRDInfo({ overviewData: { showModalsFor }, deliveryReturnData: page, refundsData: page }),
     ],
@@ -102,6 +102,20 @@ test.each<[string, RrdCustomer, string, object, string[]]>([
   expect(toasts()).toEqual(['Done']);
   expect(markEvents()).toEqual(events);
   expect(await remote.requests(OVERVIEW)).toHaveLength(1);
+});
+
+test('a marked entry takes no press until the work has been reloaded', async () => {
+  const store = await open(toDeliver, [], []);
+  await answer(DELIVER, {});
+  for (let presses = 0; presses < 2; presses++) {
+    press('Mark delivery');
+    await act(remote.quiet);
+  }
+  expect(await remote.requests(DELIVER)).toHaveLength(1);
+  expect(screen.getByRole('button', { busy: true })).toBeOnTheScreen();
+
+  await act(async () => void store.dispatch(setRRDInfo({ ...store.getState().rrd, load: 'failed' })));
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
 
 test('the code screen gets the order of a delivery that also has a return', async () => {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 
 import { outcomeOf } from '@/api/outcome';
 import type { MarkingAction } from '@/api/records/delivery';
@@ -9,7 +10,8 @@ import { t } from '@/i18n';
 import { showShortToast, showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchRRDInfo, selectRrdOverview } from '@/store/slices/rrd';
+import type { RootState } from '@/store/rootReducer';
+import { fetchRRDInfo, selectRrdLoad, selectRrdOverview } from '@/store/slices/rrd';
 
 import { idOf, keyOf, type Mark, type Task } from './marks';
 
@@ -23,6 +25,7 @@ export type MarkingSettings = {
 
 /** From a press, over the service's popup and the request, to the reload or the code screen. */
 export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSettings) {
+  const store = useStore<RootState>();
   const dispatch = useDispatch();
   const { navigate, isFocused } = useAppNavigation();
   const { showModalsFor } = useAppSelector(selectRrdOverview);
@@ -30,6 +33,17 @@ export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSetting
   const onTheirWay = useRef(new Set<string>());
   const [busyKeys, setBusyKeys] = useState<string[]>([]);
   const reload = () => dispatch(fetchRRDInfo());
+
+  const endOfReload = () =>
+    new Promise<void>((resolve) => {
+      const stopWatching = store.subscribe(look);
+      function look() {
+        if (selectRrdLoad(store.getState()) === 'asking') return;
+        stopWatching();
+        resolve();
+      }
+      look();
+    });
 
   async function send(mark: Mark, id: Id, request: (id: Id) => Answer<Notice>) {
     // An id that can't stand in a path makes the operation throw at once.
@@ -58,6 +72,8 @@ export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSetting
 
     setBusyKeys([...onTheirWay.current.add(key)]);
     await send(mark, id, request);
+    // Until then the entry still looks as before, and would invite the same mark again.
+    await endOfReload();
     onTheirWay.current.delete(key);
     setBusyKeys([...onTheirWay.current]);
   }
