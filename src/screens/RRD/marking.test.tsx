@@ -29,7 +29,11 @@ const toDeliver = { delivery: [entry('PENDING_DELIVERY_TO_CX')] };
 const toRefund = { refunds: [entry('MARKED_PICKUP_FROM_CX', { wt_id: 55 })] };
 const popup = { heading: 'Sure?', buttons: [{ text: 'No', isApi: false }, { text: 'Yes' }] };
 
-async function open(work: RrdCustomer, showModalsFor: MarkingAction[] = [], effects = [rrdInfoWatchers]) {
+async function open(
+  work: RrdCustomer,
+  showModalsFor: MarkingAction[] = [],
+  effects = [rrdInfoWatchers],
+) {
   const page = {
     customers: [{ user_id: 1, user_name: 'Asha', ...work }],
     popups: Object.fromEntries(showModalsFor.map((action) => [action, popup])),
@@ -114,7 +118,9 @@ test('a marked entry takes no press until the work has been reloaded', async () 
   expect(await remote.requests(DELIVER)).toHaveLength(1);
   expect(screen.getByRole('button', { busy: true })).toBeOnTheScreen();
 
-  await act(async () => void store.dispatch(setRRDInfo({ ...store.getState().rrd, load: 'failed' })));
+  await act(
+    async () => void store.dispatch(setRRDInfo({ ...store.getState().rrd, load: 'failed' })),
+  );
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
 

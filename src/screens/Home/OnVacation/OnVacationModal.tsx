@@ -11,9 +11,8 @@ import { selectAuth, showVacationModal } from '@/store/slices/auth';
 const loadCards = async () => ({ data: await import('./leaveCards') });
 
 /** The cards that the sync stored, while they are wanted and still true. */
-function useDueCards() {
+function useDueCards(today: number) {
   const auth = useAppSelector(selectAuth);
-  const today = useToday();
   const storedOn = readDate(auth.vacationModalDay);
   const isDue = auth.showVacationModal && storedOn && dayNumber(storedOn) === today;
   return (isDue && auth.vacationDetails) || {};
@@ -24,14 +23,16 @@ export function OnVacationModal() {
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const isFocused = useIsFocused();
-  const { TODAY, UPCOMING } = useDueCards();
-  const [isTodayRead, setIsTodayRead] = useState(false);
+  const today = useToday();
+  const { TODAY, UPCOMING } = useDueCards(today);
+  // Home may stay open into the next day of leave.
+  const [readOn, setReadOn] = useState<number>();
   const cards = useLoad(loadCards, [], { enabled: !!(TODAY || UPCOMING) }).data;
   const close = () => dispatch(showVacationModal(false));
 
   function leaveToday() {
     if (!UPCOMING) close();
-    setIsTodayRead(true);
+    setReadOn(today);
   }
 
   function changeDay() {
@@ -43,7 +44,7 @@ export function OnVacationModal() {
     });
   }
 
-  const todayCard = !isTodayRead && TODAY;
+  const todayCard = readOn !== today && TODAY;
   if (!cards || !isFocused || !(todayCard || UPCOMING)) return null;
   return (
     <cards.LeavePopUp>
