@@ -13,6 +13,18 @@ const button = (within: Page | Locator, name: string | RegExp) =>
 
 const scrollTo = (page: Page, target: Locator) => scrollUntil(page, () => target.isVisible());
 
+/** Timed in the page, so that a loaded machine can't stretch the pause. */
+async function tapTwice(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate(async (control: HTMLElement) => {
+    const { x, bottom, width } = control.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(x + width / 2, bottom - 4) as HTMLElement).click();
+    const second = new Promise((resolve) => setTimeout(() => resolve(tap()), 350));
+    tap();
+    await second;
+  });
+}
+
 test("a leader goes from today's deliveries to a customer's order", async ({ page, open }) => {
   await open(leader);
   await page.getByTestId('MyDeliveries').click();
@@ -54,7 +66,8 @@ test("an accepted offer is a delivery behind Home's card", async ({ page, open }
   await expect(page.getByText('Deliver next door, and earn more')).toBeVisible();
   await button(page, 'Close').click();
 
-  await button(page.getByTestId(`request-${offerIds.fresh}`), 'Accept').click();
+  // The second tap must not accept the offer that moves up.
+  await tapTwice(button(page.getByTestId(`request-${offerIds.fresh}`), 'Accept'));
   await expect(page.getByText('You have accepted the order delivery request.')).toBeVisible();
   await page.keyboard.press('Escape');
 

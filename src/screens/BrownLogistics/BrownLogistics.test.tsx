@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { selectSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
@@ -37,6 +37,14 @@ async function press(name: string, role = 'button') {
 const answer = (id: number, name: string) =>
   fireEvent.press(within(screen.getByTestId(`request-${id}`)).getByRole('button', { name }));
 
+/** The answers under way, and the reload that follows them. */
+async function answered() {
+  await waitFor(() => expect(screen.queryAllByRole('button', { busy: true }).length).toBe(0), {
+    timeout: 10_000,
+  });
+  await act(remote.quiet);
+}
+
 const tapBeside = () =>
   fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
 
@@ -48,8 +56,7 @@ test('an offer takes one answer at a time, and other offers do not wait', async 
     answer(offerIds.fresh, 'Accept');
     answer(offerIds.older, 'Reject');
   });
-  await act(remote.quiet);
-  await act(remote.quiet);
+  await answered();
   expect(await remote.bodies(at('accept'))).toEqual([{ order_id: String(offerIds.fresh) }]);
   expect(await remote.bodies(at('reject'))).toEqual([{ order_id: String(offerIds.older) }]);
   expect(mockPlay).toHaveBeenCalledTimes(1);
@@ -67,8 +74,7 @@ test.each([
   await open(QUIET);
   await remote.fail('POST', at('accept'), status, body);
   answer(offerIds.fresh, 'Accept');
-  await act(remote.quiet);
-  await act(remote.quiet);
+  await answered();
   expect(mockPlay).not.toHaveBeenCalled();
   expect(selectSnackbar(store.getState()).shouldShow).toBe(false);
   expect(!!screen.queryByText('It is gone')).toBe(isSorry);

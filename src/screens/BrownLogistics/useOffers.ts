@@ -5,6 +5,7 @@ import { failureBody } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import type { BrownLogisticsRequest, Decision } from '@/api/records/brownLogistics';
 import { recordsIn } from '@/api/reply';
+import { ifLost } from '@/components/Orders/ifLost';
 import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { useLoad } from '@/components/ui/useLoad';
 import { t } from '@/i18n';
@@ -13,6 +14,9 @@ import { fetchRRDInfo } from '@/store/slices/rrd';
 import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
 
 const GONE: unknown[] = ['ORDER_ALREADY_MAPPED', 'ALREADY_TOOK_ACTION'];
+
+/** An answered offer keeps its place so long: a second tap must not answer the one that moves up. */
+const DOUBLE_TAP_MS = 500;
 
 type Offer = { request: BrownLogisticsRequest; isNew: boolean };
 
@@ -61,7 +65,10 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     const orderId = orderIdOf(request);
     if (held.current.has(orderId)) return;
     setUnderWay(new Map(held.current.set(orderId, type)));
-    await acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type })
+    const tapsEnded = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS));
+    const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
+    await ifLost(call, () => dispatch(fetchRRDInfo()))
+      .finally(() => tapsEnded)
       .then(recordOf)
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);
