@@ -56,7 +56,7 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
           name="phone"
           size={20}
           label={t('common/call')}
-          onPress={() => void dial(user_phone ?? '')}
+          onPress={() => dial(user_phone)}
         />
         <Touchable
           aria-label="WhatsApp"

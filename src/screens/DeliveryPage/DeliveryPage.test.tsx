@@ -65,8 +65,9 @@ test('fifty orders come first, then ten at a time until all are there', async ()
   ]);
 });
 
-test('a delivery is marked once, and its success names the customer', async () => {
+test('a delivery is marked once, names its customer, and goes though the reload fails', async () => {
   await open();
+  await remote.fail('GET', LIST, 403);
   await deliver(orderIds.toDeliver);
   expect(screen.getByText('You have ordered Asha Mehta Successfully delivered.')).toBeTruthy();
   expect(await remote.bodies(MARK)).toEqual([{ order_id: orderIds.toDeliver }]);

@@ -16,8 +16,8 @@ import { useMarks } from './useMarks';
 /** The orders that wait for their customers, each to be marked as delivered or not. */
 export function DeliveryPage() {
   const t = useT();
-  const { paging, reasons } = useDeliveriesList();
-  const { step, isBusy, begin, close, deliver, report } = useMarks(paging.reload);
+  const { paging, reasons, drop } = useDeliveriesList();
+  const { step, isBusy, begin, close, deliver, report } = useMarks(paging.reload, drop);
 
   return (
     <View style={styles.screen}>

@@ -26,6 +26,14 @@ export function rowsOf(page: DeliveriesListPage): Row[] {
   );
 }
 
+/** The next order of its day takes over its title. */
+const without = (rows: readonly Row[], { order_id }: DeliveryListOrder) =>
+  rows.flatMap((row, index) => {
+    if (row.order.order_id === order_id) return [];
+    const above = rows[index - 1];
+    return above?.order.order_id === order_id ? { ...row, title: row.title ?? above?.title } : row;
+  });
+
 export function useDeliveriesList() {
   const paging = usePaging<Row>({
     async askPage(offset) {
@@ -34,5 +42,9 @@ export function useDeliveriesList() {
     },
     isLast: (added, rows) => added.length === 0 || rows.length >= (rows[0]?.page.count ?? 0),
   });
-  return { paging, reasons: recordsIn(paging.rows[0]?.page.undeliveredReasons) };
+  return {
+    paging,
+    reasons: recordsIn(paging.rows[0]?.page.undeliveredReasons),
+    drop: (order: DeliveryListOrder) => paging.update((rows) => without(rows, order)),
+  };
 }

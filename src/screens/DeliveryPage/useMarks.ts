@@ -18,7 +18,7 @@ import { fetchRRDInfo } from '@/store/slices/rrd';
 type Step = { kind: 'confirm' | 'success' | 'reason'; order: DeliveryListOrder };
 
 /** Delivered and not delivered: one at a time, and its dialog stays until the call has ended. */
-export function useMarks(reloadList: () => void) {
+export function useMarks(reloadList: () => void, drop: (order: DeliveryListOrder) => void) {
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const { run, isBusy } = useOneAtATime();
@@ -44,6 +44,8 @@ export function useMarks(reloadList: () => void) {
       setStep(undefined);
       navigate('OTPVerification', { action: 'confirmDelivery', id, otpLength, otpText });
     } else if (outcome?.kind === 'accepted') {
+      // It offers no marks while the list reloads, nor when that fails.
+      drop(order);
       reloadWork();
       trackEvent(DELIVERY_PAGE_EVENTS.DELIVERY_SUCCESS, { order_id: id });
       setStep({ kind: 'success', order });
