@@ -102,6 +102,7 @@ test('an offer takes one answer, from its own leader, and an accepted one is a d
     expect.objectContaining({ order_id: offerIds.fresh }),
   );
   expect(await read('brown-logistics/config')).toMatchObject({ total_earnings: 10 });
+  expect(await read('orders-list', { searchTerm: 'Farida' })).toMatchObject({ count: 0 });
 
   await write('mark-cx-order-as-delivered-2-single', { order_id: offerIds.fresh });
   expect(await read('brown-logistics/accepted-requests')).toMatchObject({

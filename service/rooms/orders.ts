@@ -49,7 +49,8 @@ function listedOrders({ ledger, leader }: Reader, query: Record<string, string>)
   return ordersOf(ledger, leader.phone).filter(
     (order) =>
       mentions(order, textOf(searchTerm)) &&
-      (!userId || String(order.buyer.id) === userId) &&
+      // What she only delivers for the partner programme is no order of her own.
+      (userId ? String(order.buyer.id) === userId : !order.isPartnerOrder) &&
       (!date || order.children.some(({ deliveryDay }) => date.startsWith(deliveryDay))) &&
       (vacationMode !== 'true' || leave.includes(dayOf(order.placedAt))),
   );
