@@ -6,11 +6,12 @@ import { fontFamily } from '@/theme/typography';
 import { Typography } from '../ui/Typography';
 import { Tick } from './Tick';
 
-type Props = { text: string; isFilled?: boolean; isDone?: boolean };
+type Props = { text: string; isFilled?: boolean; isGreen?: boolean; isDone?: boolean };
 
 /** A pill that says how money is paid, or where it goes. */
-export function MoneyTag({ text, isFilled, isDone }: Props) {
-  const color = isFilled ? colors.white : colors.lightBlack;
+export function MoneyTag({ text, isFilled, isGreen, isDone }: Props) {
+  const onWhite = isGreen ? colors.plain_green : colors.lightBlack;
+  const color = isFilled ? colors.white : onWhite;
   return (
     <View style={[styles.tag, isFilled && styles.filled, isDone && styles.ticked]}>
       <Tick visible={isDone} fill={isFilled ? color : undefined} />

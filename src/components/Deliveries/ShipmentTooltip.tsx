@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   },
   lines: { paddingHorizontal: 12, paddingVertical: 8 },
   arrow: {
+    pointerEvents: 'none',
     position: 'absolute',
     width: ARROW,
     height: ARROW,

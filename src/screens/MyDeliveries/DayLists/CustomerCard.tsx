@@ -28,7 +28,7 @@ export function CustomerCard({ customer, newWord, leadsOn = false, ...props }: P
   const { user_name, user_phone, cx_formatted_address, new_user } = customer;
 
   function call() {
-    void dial(user_phone ?? '');
+    dial(user_phone);
     props.onCalled();
   }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PaymentModeGroup } from '@/api/records/deliveryDay';
 import { listOf } from '@/api/reply';
@@ -23,13 +23,10 @@ export function PaymentRow({ group, isCash }: { group: PaymentModeGroup; isCash:
         <Typography variant="body_text_3" style={look.label}>
           {counted}
         </Typography>
-        {/* Keeps a tap on the open popover from reaching the card around it. */}
-        <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
-          <ShipmentTooltip
-            label={counted}
-            list={isPacked ? group.shipments_list : group.orders_list}
-          />
-        </Pressable>
+        <ShipmentTooltip
+          label={counted}
+          list={isPacked ? group.shipments_list : group.orders_list}
+        />
       </View>
       <View style={look.upright} />
       <View style={look.filling}>

@@ -17,7 +17,7 @@ const TEXTS = 'screens/MyDeliveries/components/ReturnsOrders';
 const BUTTON = normalize(32);
 
 function call(phone: string) {
-  void dial(phone);
+  dial(phone);
   trackEvent(MY_DELIVERY_EVENTS.DB_CALLED, { screen: 'My Delivery' });
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MoneyTag } from '@/components/Deliveries/MoneyTag';
 import { Tick } from '@/components/Deliveries/Tick';
 import { Icon } from '@/components/ui/Icon';
 import { Touchable } from '@/components/ui/Touchable';
@@ -7,7 +8,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { Figures, Pill } from '../parts/Figures';
+import { Figures } from '../parts/Figures';
 import { Marked } from '../parts/Marked';
 import { OutlinedActionButton } from '../parts/OutlinedActionButton';
 import { ReturnedItems } from '../parts/ReturnedItems';
@@ -30,7 +31,7 @@ export function RefundEntry({ flow, ...frame }: TaskProps) {
   return (
     <TaskFrame {...frame}>
       <Figures entry={entry} labels={labels}>
-        <Pill text={t(`${TEXTS}/received`)} color={colors.plain_green} hasTick isBold />
+        <MoneyTag text={t(`${TEXTS}/received`)} isGreen isDone />
       </Figures>
       <View style={styles.rule} />
       <ReturnedItems entry={entry} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdEntry } from '@/api/records/delivery';
 import { formatMoney } from '@/api/records/money';
-import { Tick } from '@/components/Deliveries/Tick';
 import { Typography } from '@/components/ui/Typography';
 import { colors } from '@/theme/colors';
 
@@ -39,35 +38,8 @@ export function Figures({ entry, labels, count, children }: Props) {
   );
 }
 
-type PillProps = { text: string; color: string; hasTick: boolean; isBold?: boolean };
-
-/** Says how the money goes. */
-export function Pill({ text, color, hasTick, isBold }: PillProps) {
-  return (
-    <View style={[styles.pill, hasTick && styles.withTick]}>
-      <Tick visible={hasTick} />
-      <Typography variant={isBold ? 'caption_1' : 'caption_2'} style={[styles.pillText, { color }]}>
-        {text}
-      </Typography>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { marginBottom: 2, color: colors.lightBlack },
   rule: { width: 1, height: 32, backgroundColor: colors.blank_grey },
-  pill: {
-    flexShrink: 1,
-    minHeight: 26,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 10,
-    paddingVertical: 2,
-    borderWidth: 1,
-    borderRadius: 13,
-    borderColor: colors.blank_grey,
-  },
-  withTick: { paddingLeft: 4 },
-  pillText: { flexShrink: 1, lineHeight: 16 },
 });
