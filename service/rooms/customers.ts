@@ -1,5 +1,4 @@
 import type { createTlUser, getAllTeamLeaderUsers } from '../../src/api/customers';
-import type { Contact } from '../../src/api/records/contact';
 import {
   addCustomer,
   customersOf,
@@ -12,7 +11,7 @@ import { get, post, type ApiRoute } from '../operation';
 import { refuse } from '../router';
 import { requiredText, textOf } from './input';
 
-export const contactOf = ({ id, name, phone }: Customer): Contact => ({
+export const contactOf = ({ id, name, phone }: Customer) => ({
   user_id: id,
   user_name: name,
   user_phone: phone,

@@ -1,3 +1,4 @@
+import type { CompletedOrder } from '@/api/checkout';
 import { advertising } from '@/platform/advertising';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
@@ -16,8 +17,8 @@ export function trackMilestone(milestone: string) {
   usageAnalytics.logEvent(`google_${milestone}`);
 }
 
-function trackPurchase(order?: object) {
-  const { collectible_amount: amount } = (order ?? {}) as { collectible_amount?: number | string };
+function trackPurchase(order?: CompletedOrder['eventPayload']) {
+  const amount = order?.collectible_amount;
   const price = amount ? { price: parseInt(String(amount), 10) } : {};
   advertising.logEvent('fb_mobile_purchase', { fb_currency: 'INR', ...price });
   usageAnalytics.logEvent('purchase', order);

@@ -1,3 +1,4 @@
+import type { CompletedOrder } from '@/api/checkout';
 import { advertising } from '@/platform/advertising';
 import { crashLog, crashReporter } from '@/platform/crash';
 import { engagement } from '@/platform/engagement';
@@ -32,11 +33,11 @@ function trackFbGoogleEvents(name: string, payload?: object, followUp?: FollowUp
 /** Tells every service of one event. `followUp` runs once both counting services have taken it. */
 export function fanOut(name: string, payload?: object, followUp?: FollowUp) {
   const isCharged = name === ORDER_FLOW_EVENTS.ORDER_COMPLETE;
-  const { cart_items } = (payload ?? {}) as { cart_items?: unknown[] };
+  const order: CompletedOrder['eventPayload'] = payload;
 
   guarded(() =>
     isCharged
-      ? engagement.recordChargedEvent(name, payload, cart_items)
+      ? engagement.recordChargedEvent(name, payload, order?.cart_items)
       : engagement.recordEvent(name, payload),
   );
   guarded(() => trackFbGoogleEvents(name, payload, followUp));

@@ -7,14 +7,16 @@ import type {
   OrderTerms,
   SplitOrder,
 } from './records/payment';
-import type { Id, OpenRecord } from './reply';
+import type { Id } from './reply';
 
-export type CompletedOrder = OpenRecord & {
-  eventPayload?: OpenRecord & {
+export type CompletedOrder = {
+  eventPayload?: {
     order_id?: Id;
     payment_method?: string;
     amount_after_discount?: number;
     cart_value?: number;
+    collectible_amount?: Amount;
+    cart_items?: { sku_id?: Id; quantity?: number; price?: Amount }[];
   };
   orders?: SplitOrder[];
   billingDetails?: BillingLine[];

@@ -1,4 +1,4 @@
-import type { OpenRecord, Reply } from './reply';
+import { isRecord, type OpenRecord, type Reply } from './reply';
 
 const descriptions = {
   timeOut: 'The service did not answer in time.',
@@ -28,7 +28,7 @@ export const failureStatus = (error: unknown) => asFailure(error)?.response?.sta
 /** The body of the reply that a call failed with, when that is a record. */
 export function failureBody(error: unknown): OpenRecord | undefined {
   const body = asFailure(error)?.response?.data;
-  return typeof body === 'object' && body !== null ? (body as OpenRecord) : undefined;
+  return isRecord(body) ? body : undefined;
 }
 
 /** The service's own words for a failure, when it gave some. */

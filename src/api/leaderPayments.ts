@@ -3,7 +3,7 @@ import type { CreatedOrder, OrderCompletion, OrderTerms } from './records/paymen
 import type { Id, OpenRecord } from './reply';
 
 export type LeaderPaymentDetails = {
-  orderItem?: OpenRecord & { payable_amount?: number; custom_message?: string };
+  orderItem?: { payable_amount?: number; custom_message?: string };
   refresh?: boolean;
 };
 

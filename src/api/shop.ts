@@ -8,7 +8,7 @@ import type {
   ShopStats,
   ShopUpdate,
 } from './records/shop';
-import type { Id, OpenRecord, Page } from './reply';
+import type { Id, Page } from './reply';
 
 export type SalesTotals = { deliveredSales?: Amount; pendingSales?: Amount; totalSales?: Amount };
 
@@ -27,7 +27,8 @@ export type MonthwiseSales = {
   processing_sales?: number;
   rto_sales?: number;
   returned_sales?: number;
-  formattedData?: OpenRecord;
+  /** The same figures, under the name of their month. */
+  formattedData?: Record<string, MonthwiseSales>;
 };
 
 // Days are written "YYYY-MM-DD"; a month is named by its first day.

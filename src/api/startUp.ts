@@ -10,13 +10,15 @@ export type InAppUpdate = {
   nudge_interval_days?: number;
 };
 
-export type AppLinkRecord = OpenRecord & {
+export type AppLinkRecord = {
   hash?: string;
   prefix?: string;
   utm?: Record<string, string | undefined>;
   vendor?: string;
   nav_screen?: string | null;
   nav_params?: OpenRecord;
+  /** An invitation names the leader who sent it. */
+  data?: { teamLeaderId?: Id };
 };
 
 export const getAppBootParams = (manner?: Manner) => get<BootParams>(BOOT_PATH, {}, manner);

@@ -98,7 +98,7 @@ export const validateUpi = (body: { upi_address: string }) =>
   post<UpiCheck>('/leader/wallet/validate-upi-v2', body);
 
 export const createFundAccountBank = (account: AccountChange) =>
-  post<OpenRecord>('/leader/wallet/fund-account-v2', account);
+  post<FundAccount>('/leader/wallet/fund-account-v2', account);
 
 export const editUserFundAccount = ({ edit, ...account }: AccountChange) =>
   post<OpenRecord>('/leader/wallet/edit-user-fund-account', account);

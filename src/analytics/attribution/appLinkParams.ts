@@ -2,7 +2,7 @@ import type { OpenRecord } from '@/api/reply';
 import { androidAppStore, APPLINK_PREFIX } from '@/platform/settings';
 import { randomUuid } from '@/platform/uuid';
 import { selectUser } from '@/store/slices/auth';
-import { selectDeepLink, setAppLinkClickId } from '@/store/slices/deepLink';
+import { selectDeepLink, setAppLinkClickId, type AppLinkHashResult } from '@/store/slices/deepLink';
 import { store } from '@/store/store';
 
 import { getAttributionDeviceInfo } from './deviceRecord';
@@ -18,13 +18,13 @@ function drawClickId() {
   return clickId;
 }
 
-function campaignOf(linkUtm: unknown, touch: OpenRecord) {
-  const utm: OpenRecord = { ...(linkUtm as OpenRecord) };
+function campaignOf(linkUtm: AppLinkHashResult['utm'], touch: OpenRecord) {
+  const utm: OpenRecord = { ...linkUtm };
   for (const key of UTM_KEYS) utm[key] ||= touch[key];
   return utm;
 }
 
-function urlOf({ prefix, href }: OpenRecord, hash: unknown) {
+function urlOf({ prefix, href }: AppLinkHashResult, hash: unknown) {
   if (prefix) return `${prefix}${hash ?? ''}`;
   return href || (hash ? `${APPLINK_PREFIX}${hash}` : '');
 }

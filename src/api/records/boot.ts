@@ -8,8 +8,15 @@ import type { VacationCards } from './vacation';
 
 export type SlidePicture = { image?: string; width?: number; height?: number };
 
-export type AppSettings = OpenRecord & {
+export type AppSettings = {
   headerTitle?: string | null;
+  HOMESCREEN_BACKGROUND_IMAGE?: string | null;
+  SHOW_SKIP_BUTTON_ON_ADDRESS?: boolean;
+  SHOW_ADDRESS_FORM_DURING_SIGNUP?: boolean;
+  WA_NUMBER_TO_SAVE_PHONE?: string;
+  WA_NUMBER_TO_SAVE_NAME?: string;
+  NUM_TIMES_WA_NUMBER_PROMPT_VISIBLE?: number;
+  unavailableMarkingSheet?: { spreadsheetId?: string; pizzlyAuthId?: string };
   NUM_TIMES_SHOW_OB_VIDEO?: number;
   OB_VIDEO_URL?: string;
   cmsPoweredEntities?: Record<string, Id | undefined>;
@@ -26,9 +33,9 @@ export type AppSettings = OpenRecord & {
   LEADER_TO_LEADER_REFERRAL?: { REFERRAL_MODAL?: string | null } | null;
 };
 
-export type OfferRecord = OpenRecord & { promotion_type?: string; is_shown_on_homepage?: boolean };
+export type OfferRecord = { id?: Id; promotion_type?: string; is_shown_on_homepage?: boolean };
 
-type Shelf = OpenRecord & { c_id?: Id; name_hi?: string; c_img?: string | null; c_url?: string };
+type Shelf = { c_id?: Id; name_hi?: string; c_img?: string | null; c_url?: string };
 
 export type ProductType = { c_id?: Id; producttype_name_hi?: string; producttype_url?: string };
 
@@ -44,14 +51,14 @@ export type BootConfig = {
   allOffers?: OfferRecord[] | null;
   businessCard?: { data?: { transparent_url?: string | null } | null };
   ratingCheck?: OpenRecord;
-  version?: OpenRecord & { versionId?: number };
+  version?: { versionId?: number; versionName?: string };
   homePage?: CmsEntity;
   checkPlOrderRating?: unknown;
   banners?: OpenRecord;
   oosSku?: unknown[];
   onboardingSupportNumber?: unknown[];
   currentMonthStats?: OpenRecord;
-  whatsAppMsg?: OpenRecord & { msg?: string };
+  whatsAppMsg?: { msg?: string };
   ReplaceReasons?: LabelledReason[];
   ReturnReasons?: LabelledReason[];
   walkthrough?: OpenRecord;
@@ -72,16 +79,17 @@ export type BootParams = BootConfig & {
 };
 
 /** What Home asks for once it stands. */
-export type DelayedData = OpenRecord & {
+export type DelayedData = {
   deliveryRatingDetails?: {
     shouldShowDeliveryRatingModal?: boolean;
     deliveryRatingTemplate?: DeliveryRatingTemplate | null;
   } | null;
-  plRating?: (OpenRecord & { overall_rating?: number | string | null }) | null;
+  plRating?: { overall_rating?: number | string | null; rating?: number } | null;
   checkOrderRating?: unknown;
   inAppRating?: { show_app_rating_modal?: boolean };
-  nudge?: unknown;
+  /** Home asks only whether there is one. */
+  nudge?: Nudge | boolean | null;
 };
 
 /** A line on Home whose button opens the route `navigateTo`. */
-export type Nudge = OpenRecord & { text?: string; ctaText?: string; navigateTo?: string };
+export type Nudge = { text?: string; ctaText?: string; navigateTo?: string };

@@ -1,6 +1,6 @@
-import type { Id, OpenRecord } from '../reply';
+import type { Id } from '../reply';
 
-export type CartLine = OpenRecord & {
+export type CartLine = {
   sku_id: Id;
   quantity?: number;
   user_id?: Id;
@@ -8,6 +8,6 @@ export type CartLine = OpenRecord & {
   discounted_product?: boolean;
 };
 
-export type CartTotal = OpenRecord & { total?: number };
+export type CartTotal = { total?: number };
 
 export type CartReply = { result?: CartLine[]; cartTotal?: CartTotal };

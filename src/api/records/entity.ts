@@ -1,4 +1,4 @@
-import type { Id, OpenRecord } from '../reply';
+import type { Id } from '../reply';
 import type { ProductRecord } from './product';
 import type { StoryPollData } from './story';
 
@@ -50,6 +50,17 @@ type Text = string | null;
 
 export type SharingTemplate = { template?: Text; image_link?: Text };
 
+export type DeliveryTimelineStep = { color?: Text; text?: string; sub_text?: Text };
+
+/** What three cards carry besides: the timeline, the delivery banner and the manager's card. */
+type CardFacts = {
+  title?: string;
+  data?: (DeliveryTimelineStep | null)[];
+  count?: number | null;
+  full_name?: Text;
+  phone_number?: Text;
+};
+
 /** One node of a page that the service describes. Any field may be missing or null. */
 export type CmsEntity = {
   cms_item_id?: Id | null;
@@ -84,7 +95,7 @@ export type CmsEntity = {
   /** A story's: one for the leaders' app, one for the customers'. */
   sharingTemplates?: { PL?: SharingTemplate | null; CX?: SharingTemplate | null } | null;
   sharingLink?: Text;
-  extra_data?: OpenRecord | null;
+  extra_data?: CardFacts | null;
   productDetails?: ProductRecord | null;
   products?: (ProductRecord | null)[] | null;
   productCount?: number | Text;

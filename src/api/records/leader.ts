@@ -32,13 +32,15 @@ export type EarlyJourney = {
 };
 
 /** The leader's own account. Withdrawals go to payout accounts, which are kept apart from it. */
-export type LeaderBankAccount = OpenRecord & {
+export type LeaderBankAccount = {
   account_holder_name?: string | null;
   account_number?: string | number | null;
   ifsc_code?: string | null;
   bank_name?: string | null;
+  branch?: string | null;
 };
 
+/** Open, since each answer to a profile question stands in the field that the question names. */
 export type LeaderUser = OpenRecord & {
   id?: Id;
   user_id?: Id;
@@ -55,6 +57,13 @@ export type LeaderUser = OpenRecord & {
   rating?: number | string | null;
   /** Where her customers find her shop. */
   app_share_app_link?: string;
+  /** Her answer to where she heard of us. */
+  source?: string | null;
+  whatsapp_opted_in?: boolean;
+  is_comment_enable?: boolean;
+  version_name?: string | null;
+  version_code?: Id | null;
+  supportTicket?: unknown;
   leader_state?: string;
   is_suspended?: boolean;
   discarded_at?: string | null;

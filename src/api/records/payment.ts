@@ -10,7 +10,7 @@ export type OrderTerms = {
 };
 
 /** An order that waits to be completed. The payload comes with an online payment only. */
-export type CreatedOrder = OpenRecord & { order_id?: Id; juspayProcessPayload?: OpenRecord };
+export type CreatedOrder = { order_id?: Id; juspayProcessPayload?: OpenRecord };
 
 /** After an online payment it also carries the fields of the gateway's result. */
 export type OrderCompletion = OpenRecord & { is_cod: 'YES' | 'NO'; order_id: Id };

@@ -1,4 +1,4 @@
-import type { Id, OpenRecord } from '../reply';
+import type { Id } from '../reply';
 
 export type QuestionOption = {
   key: string;
@@ -7,7 +7,7 @@ export type QuestionOption = {
   subOptions?: QuestionOption[] | null;
 };
 
-export type ProfileQuestion = OpenRecord & {
+export type ProfileQuestion = {
   /** The field of the leader record that holds the answer. */
   name: string;
   /** Its title on the profile. */

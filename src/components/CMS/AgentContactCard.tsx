@@ -12,12 +12,10 @@ import { IconButton } from '../ui/IconButton';
 import { Typography } from '../ui/Typography';
 import type { WidgetProps } from './types';
 
-type Manager = { full_name?: string | null; phone_number?: string | null };
-
 /** The leader's community manager, one tap from a call. */
 export function AgentContactCard({ extra_data }: WidgetProps) {
   const t = useT();
-  const [{ full_name, phone_number }] = useState<Manager>(extra_data ?? {});
+  const [{ full_name, phone_number }] = useState(extra_data ?? {});
   if (!full_name || !phone_number) return null;
 
   function call() {

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { DeliveryTimelineStep } from '@/api/records/entity';
 import { colors, designColors } from '@/theme/colors';
 
 import { AppText } from '../ui/AppText';
 import { Typography } from '../ui/Typography';
 import type { WidgetProps } from './types';
-
-type DeliveryTimelineStep = { color?: string | null; text?: string; sub_text?: string | null };
-type Timeline = { title?: string; data?: (DeliveryTimelineStep | null)[] };
 
 type StepProps = DeliveryTimelineStep & { isFirst: boolean; isLast: boolean };
 
@@ -37,7 +35,7 @@ function Step({ color, text, sub_text, isFirst, isLast }: StepProps) {
 
 /** A row of coloured steps, as they stood when the card was first drawn. */
 export function DeliveryTimeline({ extra_data }: WidgetProps) {
-  const [{ title, data: steps }] = useState<Timeline>(extra_data ?? {});
+  const [{ title, data: steps }] = useState(extra_data ?? {});
   if (!Array.isArray(steps) || steps.length === 0) return null;
 
   return (

@@ -11,7 +11,7 @@ test.each([
   [-1, 0],
   [undefined, 0],
 ])('a count of %j gives %d delivery banners', async (count, banners) => {
-  await renderEntity({ type: 'DELIVERY_BANNER', extra_data: { count } });
+  await renderEntity({ type: 'DELIVERY_BANNER', extra_data: { count } as never });
   expect(screen.queryAllByRole('button')).toHaveLength(banners);
 });
 
@@ -27,6 +27,6 @@ test('a white or colourless step is a ring, and "null" is no text', async () => 
 });
 
 test.each([[[]], ['steps']])('the steps %j give no timeline', async (data) => {
-  await renderEntity({ type: 'DELIVERY_TIMELINE', extra_data: { title: 'Today', data } });
+  await renderEntity({ type: 'DELIVERY_TIMELINE', extra_data: { title: 'Today', data } as never });
   expect(screen.queryByText('Today')).toBeNull();
 });

@@ -24,7 +24,7 @@ export function useQuestionnaire() {
     return { data: fetched };
   });
 
-  const stored = leader.plDropDownOptions as QuestionList | undefined;
+  const stored = leader.plDropDownOptions;
   const [storedBefore, setStoredBefore] = useState(stored);
   if (stored !== storedBefore) {
     setStoredBefore(stored);

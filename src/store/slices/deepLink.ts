@@ -1,19 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { OpenRecord } from '@/api/reply';
+import type { AppLinkRecord } from '@/api/startUp';
 
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
 
 export type LinkParams = Record<string, string | undefined>;
 
-export type AppLinkHashResult = OpenRecord & {
-  href?: string;
-  data?: OpenRecord;
-  searchParams?: LinkParams;
-  nav_screen?: string | null;
-  nav_params?: OpenRecord;
-};
+export type AppLinkHashResult = AppLinkRecord & { href?: string; searchParams?: LinkParams };
 
 export type InstallReferrerInfo = OpenRecord & {
   installReferrer?: LinkParams | string;

@@ -1,13 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { DelayedData } from '@/api/records/boot';
+import type { OpenRecord } from '@/api/reply';
 
 import { DELAYED_DATA_ACTIONS as DELAYED, STATE_STATUS, type LoadStatus } from '../actionTypes';
 import { asError, classicSlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 
 /** Every field of the reply becomes a field of the slice. */
-export type DelayedDataState = DelayedData & { status: LoadStatus; error: unknown };
+export type DelayedDataState = DelayedData & OpenRecord & { status: LoadStatus; error: unknown };
 
 const initialState: DelayedDataState = {
   status: STATE_STATUS.UNFETCHED,
@@ -26,7 +27,7 @@ const initialState: DelayedDataState = {
 export const fetchDelayedData = createAction(DELAYED.FETCH_DELAYED_DATA, () => ({ payload: {} }));
 export const fetchedDelayedData = createAction(
   DELAYED.FETCHED_DELAYED_DATA,
-  (data: DelayedData = {}) => ({ payload: { data } }),
+  (data: DelayedData & OpenRecord = {}) => ({ payload: { data } }),
 );
 export const failedFetchDelayedData = createAction(DELAYED.FAILED_FETCH_DELAYED_DATA, asError);
 export const resetDeliveryReview = createAction(DELAYED.RESET_DELIVERY_REVIEW);
