@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 
-import { Input } from '@/components/ui/Input';
+import { CodeBox } from '@/components/ui/CodeBox';
 import { TestIds } from '@/components/ui/TestIds';
-import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
-import { fontFamily } from '@/theme/typography';
 
 import { afterBackspace, afterTyping, CODE_LENGTH, isWhole, type CodeEntry } from './codeEntry';
 
@@ -18,9 +16,7 @@ type Props = {
 };
 
 export function CodeBoxes({ entry, onChange, onWhole, onSubmit }: Props) {
-  const t = useT();
   const boxes = useRef<(TextInput | null)[]>([]);
-  const [focusedBox, setFocusedBox] = useState<number>();
 
   const moveFocus = useEffectEvent(() => {
     if (!isWhole(entry)) return boxes.current[entry.box]?.focus();
@@ -36,11 +32,11 @@ export function CodeBoxes({ entry, onChange, onWhole, onSubmit }: Props) {
   return (
     <View testID={TestIds.Otp_Box} style={styles.row}>
       {Array.from({ length: CODE_LENGTH }, (_, box) => (
-        <Input
+        <CodeBox
           key={box}
+          index={box}
           ref={(input) => void (boxes.current[box] = input)}
           testID={`${TestIds.Otp_Input_}${box}`}
-          aria-label={t('screens/Auth/EnterOTP/digit', { place: box + 1 })}
           keyboardType="numeric"
           autoComplete="off"
           enterKeyHint="go"
@@ -51,14 +47,8 @@ export function CodeBoxes({ entry, onChange, onWhole, onSubmit }: Props) {
           onKeyPress={({ nativeEvent }) =>
             nativeEvent.key === 'Backspace' && onChange(afterBackspace)
           }
-          onFocus={() => setFocusedBox(box)}
-          onBlur={() => setFocusedBox((now) => (now === box ? undefined : now))}
           onSubmitEditing={onSubmit}
-          style={[
-            styles.box,
-            box < entry.code.length && styles.filled,
-            box === focusedBox && styles.focused,
-          ]}
+          style={[styles.box, box < entry.code.length && styles.filled]}
         />
       ))}
     </View>
@@ -67,16 +57,6 @@ export function CodeBoxes({ entry, onChange, onWhole, onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  box: {
-    flex: 1,
-    height: 56,
-    borderWidth: 1.5,
-    borderRadius: 12,
-    borderColor: colors.color_D9D9D9,
-    fontFamily: fontFamily.bold,
-    fontSize: 24,
-    textAlign: 'center',
-  },
+  box: { flex: 1 },
   filled: { backgroundColor: colors.darkBackground },
-  focused: { borderColor: colors.mediumBlack },
 });
