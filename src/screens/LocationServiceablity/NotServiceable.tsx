@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -8,11 +8,9 @@ import { Button } from '@/components/ui/Button';
 import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
-import { showAlert } from '@/platform/alert';
-import { lifecycle } from '@/platform/lifecycle';
+import { useExitOnSecondBack } from '@/routes/exitQuestion';
 import type { RouteParams } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
-import { useBackKey } from '@/routes/useBackKey';
 import { colors } from '@/theme/colors';
 import { fontFamily, fontSize } from '@/theme/typography';
 
@@ -20,31 +18,11 @@ import { ServiceNotAvailable } from './ServiceNotAvailable';
 
 const TEXTS = 'screens/LocationServiceablity/NotServiceable';
 
-/** The back key never leaves the screen: its second press offers to close the app. */
-function useExitOnSecondBack() {
-  const t = useT();
-  const wasPressed = useRef(false);
-
-  function stay() {
-    wasPressed.current = false;
-  }
-
-  useBackKey(() => {
-    if (wasPressed.current) {
-      const yes = { text: t(`${TEXTS}/yes`), onPress: () => lifecycle.exit() };
-      const no = { text: t(`${TEXTS}/no`), style: 'cancel', onPress: stay } as const;
-      showAlert(t(`${TEXTS}/exit`), t(`${TEXTS}/cnfmExit`), [yes, no], { cancelable: false });
-    }
-    wasPressed.current = true;
-    return true;
-  });
-}
-
 function NotServiceablePage() {
   const t = useT();
   const { navigate } = useAppNavigation();
   const origin: RouteParams = useRouteParams<'NotServicable'>();
-  useExitOnSecondBack();
+  useExitOnSecondBack(TEXTS);
   useEffect(() => trackEvent(NON_SERVICEABLE_EVENTS.LANDING), []);
 
   function changeLocation() {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -8,11 +8,9 @@ import { Button } from '@/components/ui/Button';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
-import { showAlert } from '@/platform/alert';
-import { lifecycle } from '@/platform/lifecycle';
 import { CUSTOMER_APP_DOWNLOAD_LINK } from '@/platform/settings';
+import { useExitOnSecondBack } from '@/routes/exitQuestion';
 import { openLink } from '@/routes/openLink';
-import { useBackKey } from '@/routes/useBackKey';
 import { useAppSelector } from '@/store/hooks';
 import { selectAuth } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
@@ -24,28 +22,6 @@ const TEXTS = 'screens/SelfDeactivation/index';
 const READY_MS = 300;
 
 const openCustomerApp = () => openLink(CUSTOMER_APP_DOWNLOAD_LINK, 'EXTERNAL');
-
-/** There is no way back: the second press of the back key offers to leave the app. */
-function useExitOnSecondPress() {
-  const t = useT();
-  const wasPressed = useRef(false);
-
-  useBackKey(() => {
-    if (wasPressed.current) {
-      showAlert(
-        t(`${TEXTS}/exit`),
-        t(`${TEXTS}/cnfmExit`),
-        [
-          { text: t(`${TEXTS}/yes`), onPress: () => lifecycle.exit() },
-          { text: t(`${TEXTS}/no`), style: 'cancel', onPress: () => (wasPressed.current = false) },
-        ],
-        { cancelable: false },
-      );
-    }
-    wasPressed.current = true;
-    return true;
-  });
-}
 
 function Message({ title, text }: { title: string; text: string }) {
   return (
@@ -97,7 +73,7 @@ export function SelfDeactivation() {
   const isFocused = useIsFocused();
   const hasAskedToReopen = useAppSelector((root) => selectAuth(root).canContact);
   const [isReady, setReady] = useState(false);
-  useExitOnSecondPress();
+  useExitOnSecondBack(TEXTS);
 
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), READY_MS);
