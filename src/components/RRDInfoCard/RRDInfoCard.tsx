@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import type { RrdOverview } from '@/api/records/delivery';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -15,7 +16,6 @@ import { FailedLoad } from '../ui/FailedLoad';
 import { Spinner } from '../ui/Spinner';
 import { Touchable } from '../ui/Touchable';
 import { Typography } from '../ui/Typography';
-import { useIsInView } from '../ui/useIsInView';
 import { NothingOpen } from './NothingOpen';
 import { WorkColumns } from './WorkColumns';
 
@@ -50,13 +50,10 @@ export function RRDInfoCard() {
   const { navigate } = useAppNavigation();
   const overview = useAppSelector(selectRrdOverview);
   const load = useAppSelector(selectRrdLoad);
-  const isInView = useIsInView();
   const { status } = overview;
   const isCompleted = status === 'completed';
 
-  useEffect(() => {
-    if (isInView) dispatch(fetchRRDInfo());
-  }, [isInView, dispatch]);
+  useOnView(() => dispatch(fetchRRDInfo()));
 
   useEffect(() => {
     if (isCompleted) trackEvent(RRD_EVENTS.ALL_MARKING_DONE);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -7,7 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { IconButton } from '@/components/ui/IconButton';
 import { TopTabs, type TopTabsHandle } from '@/components/ui/TopTabs';
 import { Typography } from '@/components/ui/Typography';
-import { useIsInView } from '@/components/ui/useIsInView';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
@@ -61,12 +61,8 @@ function Header() {
 export function MyDeliveries() {
   const t = useT();
   const tabs = useRef<TopTabsHandle>(null);
-  const isInView = useIsInView();
 
-  const reportShownTab = useEffectEvent(() => reportTab(tabs.current?.shown, 'swipe'));
-  useEffect(() => {
-    if (isInView) reportShownTab();
-  }, [isInView]);
+  useOnView(() => reportTab(tabs.current?.shown, 'swipe'));
 
   return (
     <View style={styles.screen}>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { DEACTIVATION_SCREEN_VIEWED } from '@/analytics/eventConstants';
 import { Button } from '@/components/ui/Button';
 import { ProceedButton } from '@/components/ui/ProceedButton';
 import { Typography } from '@/components/ui/Typography';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { CUSTOMER_APP_DOWNLOAD_LINK } from '@/platform/settings';
 import { useExitOnSecondBack } from '@/routes/exitQuestion';
@@ -70,7 +70,6 @@ function AccountClosed() {
 }
 
 export function SelfDeactivation() {
-  const isFocused = useIsFocused();
   const hasAskedToReopen = useAppSelector((root) => selectAuth(root).canContact);
   const [isReady, setReady] = useState(false);
   useExitOnSecondBack(TEXTS);
@@ -80,9 +79,7 @@ export function SelfDeactivation() {
     return () => clearTimeout(timer);
   }, []);
 
-  useEffect(() => {
-    if (isFocused) trackEvent(DEACTIVATION_SCREEN_VIEWED);
-  }, [isFocused]);
+  useOnView(() => trackEvent(DEACTIVATION_SCREEN_VIEWED));
 
   return (
     <ScrollView

@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
 import { TopTabs, type TopTabsHandle } from '@/components/ui/TopTabs';
 import { Typography } from '@/components/ui/Typography';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectShopPerformance } from '@/store/slices/shopPerformance';
@@ -41,7 +41,6 @@ function TabLabel({ title, count, isShown }: { title: string; count: number; isS
 export function TabView({ closePopup }: { closePopup: () => void }) {
   const t = useT();
   const tabs = useRef<TopTabsHandle>(null);
-  const isFocused = useIsFocused();
   const { selectedMonth, currMonth, ...report } = useAppSelector(selectShopPerformance);
   const when = selectedMonth === currMonth ? '' : 'InPrevMonth';
   const lines = {
@@ -58,10 +57,7 @@ export function TabView({ closePopup }: { closePopup: () => void }) {
     );
   }
 
-  const noteShownTab = useEffectEvent(() => noteTab(tabs.current?.shown, 'swipe'));
-  useEffect(() => {
-    if (isFocused) noteShownTab();
-  }, [isFocused]);
+  useOnView(() => noteTab(tabs.current?.shown, 'swipe'));
 
   return (
     <TopTabs

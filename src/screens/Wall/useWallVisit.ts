@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 
+import { useOnView } from '@/components/ui/useOnView';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectMustReload, setWallRender } from '@/store/slices/wall';
 
@@ -10,17 +10,12 @@ export function useWallVisit(
   onReturn?: (mustReload: boolean) => void,
 ) {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const mustReload = useAppSelector((state) => selectMustReload(state, flag));
   const hasBeenSeen = useRef(false);
 
-  const arrive = useEffectEvent(() => {
+  useOnView(() => {
     if (mustReload) dispatch(setWallRender({ [flag]: false }));
     if (hasBeenSeen.current) onReturn?.(mustReload);
     hasBeenSeen.current = true;
   });
-
-  useEffect(() => {
-    if (isFocused) arrive();
-  }, [isFocused]);
 }

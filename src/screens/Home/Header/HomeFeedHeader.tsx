@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { HomeSearch } from '@/components/HomeHeader/HomeSearch';
 import { IconButton } from '@/components/ui/IconButton';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
@@ -15,14 +15,13 @@ import { LeaderStoreHeader } from './LeaderStoreHeader';
 /** A link that came before sign-in, or before Home stood, opens at the first focus. */
 function useWaitingAppLink() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
   const wasOpened = useRef(false);
 
-  useEffect(() => {
-    if (!isFocused || wasOpened.current) return;
+  useOnView(() => {
+    if (wasOpened.current) return;
     wasOpened.current = true;
     dispatch(handleAppLink());
-  }, [dispatch, isFocused]);
+  });
 }
 
 type Props = { showOtherSections: boolean; trackEvent: TrackEvent };

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/components/ui/BackButton';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { Typography } from '@/components/ui/Typography';
-import { useIsInView } from '@/components/ui/useIsInView';
+import { useOnView } from '@/components/ui/useOnView';
 import { useT } from '@/i18n';
 import { display } from '@/platform/display';
 import { useAppNavigation } from '@/routes/useAppNavigation';
@@ -48,15 +48,12 @@ function TodayTasks() {
 export function PlTasks() {
   const dispatch = useDispatch();
   const { goBack } = useAppNavigation();
-  const isInView = useIsInView();
   const entry = useAppSelector(selectTaskSummary);
   const [y] = useState(() => new Animated.Value(0));
   // A sheet as high as the scroll area comes to rest at its top.
   const [areaHeight, setAreaHeight] = useState(display.window.height);
 
-  useEffect(() => {
-    if (isInView) dispatch(askForSummary());
-  }, [isInView, dispatch]);
+  useOnView(() => dispatch(askForSummary()));
 
   return (
     <View style={taskStyles.screen}>

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { fetchTicketDetails } from '@/api/support';
 import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useIsInView } from '@/components/ui/useIsInView';
 import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useOnView } from '@/components/ui/useOnView';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 async function askTicket(ticketId: Id | undefined) {
@@ -16,7 +16,6 @@ async function askTicket(ticketId: Id | undefined) {
 /** The ticket, loaded whenever its screen comes into view. */
 export function useTicket(ticketId: Id | undefined) {
   const { goBack, isFocused } = useAppNavigation();
-  const isInView = useIsInView();
   const ask = useLatestQuestion();
   const [ticket, setTicket] = useState<SupportTicketDetails>();
 
@@ -34,10 +33,7 @@ export function useTicket(ticketId: Id | undefined) {
     if (isFocused()) void load(goBack);
   }
 
-  const comeIntoView = useEffectEvent(reload);
-  useEffect(() => {
-    if (isInView) comeIntoView();
-  }, [isInView]);
+  useOnView(reload);
 
   return {
     ticket,
