@@ -3,12 +3,12 @@ import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { isUntold } from '@/api/policy';
 import type { OrderCompletion } from '@/api/records/payment';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { holdUpdates } from '@/effects/updates/holdUpdates';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { availablePaymentMethods, yes } from '@/platform/paymentGateway/constants';
-import { showShortToast } from '@/platform/toast';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
@@ -55,7 +55,7 @@ async function underLock(steps: () => Promise<Ending>): Promise<Ending> {
 function tellUnconfirmed(key: string, error: unknown, isRepeat: boolean) {
   if (hasSessionEnded(error)) return;
   if (!pagesOnView.has(key)) showAlert('', t('components/UnconfirmedOrder/message'));
-  else if (isRepeat && isUntold(error)) showShortToast(t('common/tryLater'));
+  else if (isRepeat) tellIfUntold(error);
 }
 
 async function complete<Details, Receipt>(

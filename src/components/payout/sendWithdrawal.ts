@@ -3,13 +3,12 @@ import { call, put } from 'typed-redux-saga';
 
 import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
 import type { WithdrawalMode } from '@/api/records/wallet';
 import type { Answer, OpenRecord } from '@/api/reply';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { showShortToast } from '@/platform/toast';
 import { setWithdrawalDoubt } from '@/store/slices/wallet';
 
 import { releaseWithdrawal } from './withdrawalHold';
@@ -41,7 +40,7 @@ export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
       warnMoneyMayHaveGone();
       return 'inDoubt';
     }
-    if (isUntold(error)) showShortToast(t('common/tryLater'));
+    tellIfUntold(error);
     return 'refused';
   } finally {
     releaseWithdrawal();

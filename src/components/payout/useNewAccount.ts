@@ -2,15 +2,13 @@ import { useRef } from 'react';
 
 import { failureBody } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
 import {
   getWalletOtp,
   type AccountFields,
   type AccountRefusal,
   type FieldErrors,
 } from '@/api/wallet';
-import { t } from '@/i18n';
-import { showShortToast } from '@/platform/toast';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { useOneAtATime } from '../ui/useOneAtATime';
@@ -45,7 +43,7 @@ export function useNewAccount(showErrors: ShowErrors = () => false) {
       bodyOf(await getWalletOtp({ type: 'create', isDebug: false, ...item }));
     } catch (error) {
       const refusal: AccountRefusal | undefined = failureBody(error);
-      if (!showErrors(refusal?.errors) && isUntold(error)) showShortToast(t('common/tryLater'));
+      if (!showErrors(refusal?.errors)) tellIfUntold(error);
       return;
     }
     if (!navigation.isFocused()) return;

@@ -4,17 +4,15 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ACCOUNT_ADDED, ACCOUNT_DELETED } from '@/analytics/eventConstants';
 import { failureBody, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
 import { deleteFundAccount, getWalletOtp } from '@/api/wallet';
 import { isCreatingAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { isUpi } from '@/components/payout/accounts';
 import { isWrongCode } from '@/components/payout/refusals';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted, tellIfUntold } from '@/components/ui/ifAccepted';
 import { useOneAtATime } from '@/components/ui/useOneAtATime';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { sms } from '@/platform/sms';
-import { showShortToast } from '@/platform/toast';
 import type { WalletParams } from '@/routes/params/wallet';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
@@ -57,7 +55,7 @@ export function useVerification({ type, item }: Change) {
       bodyOf(await deleteFundAccount({ edit: true, fund_account_id: item.id, otp, type }));
     } catch (error) {
       if (isWrongCode(failureBody(error))) clear();
-      else if (isUntold(error)) showShortToast(t('common/tryLater'));
+      else tellIfUntold(error);
       if (isNoAnswer(error)) dispatch(fetchFundAccounts());
       return;
     }

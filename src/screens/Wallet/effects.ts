@@ -5,11 +5,11 @@ import { trackMilestone } from '@/analytics/advertisingEvents';
 import { reportError } from '@/analytics/crashReports';
 import { ApiFailure, failureBody, isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
 import { recordsIn, type OpenRecord } from '@/api/reply';
 import * as api from '@/api/wallet';
 import { complaintAbout, isWrongCode } from '@/components/payout/refusals';
 import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { every, latest, leading, type EffectGroup } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import { reportUnlessFromClient } from '@/effects/session';
@@ -56,7 +56,7 @@ function* createAccount(account: api.AccountChange, { created, failed, form }: C
     const errors = refusal?.createAccountResult?.errors;
     const aboutUpi = complaintAbout('upi_address', errors);
     if (aboutUpi) showShortToast(aboutUpi);
-    else if (!errors && isUntold(error)) showShortToast(t('common/tryLater'));
+    else if (!errors) tellIfUntold(error);
   }
 }
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_DEACTIVATION } from '@/analytics/eventGroups';
 import * as api from '@/api/account';
-import { isNoAnswer } from '@/api/failure';
+import { ifLost } from '@/components/Orders/ifLost';
 import { ReasonField } from '@/components/Profile/ReasonField';
 import { BottomSheet } from '@/components/ui/BottomSheet';
 import { IconButton } from '@/components/ui/IconButton';
@@ -61,8 +61,9 @@ export function SelfDeactivationModal({ showModal, setShowModal }: Props) {
   async function submit() {
     if (!reason) return;
     trackEvent(SELF_DEACTIVATION.SELF_DEACTIVATION, { reason });
-    const closing = api.deactivateAccount({ change_reason: reason });
-    closing.catch((error) => isNoAnswer(error) && dispatch(getUserDetailsByTokenRequest()));
+    const closing = ifLost(api.deactivateAccount({ change_reason: reason }), () =>
+      dispatch(getUserDetailsByTokenRequest()),
+    );
     if (!(await ifAccepted(closing))) return;
     dispatch(deactivateAccount());
     close();

@@ -1,16 +1,15 @@
 import { failureBody, failureStatus, isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
-import { isUntold } from '@/api/policy';
 import { roundToPaise, type Amount } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
 import { listOf } from '@/api/reply';
 import { getPCFPSummary } from '@/api/savingsPlan';
 import { validateAmount, type AmountCheck, type Withdrawal } from '@/api/wallet';
 import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
+import { tellIfUntold } from '@/components/ui/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { t } from '@/i18n';
-import { showShortToast } from '@/platform/toast';
 import { selectPcfp, selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
 import { selectWallet, selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
 import { store } from '@/store/store';
@@ -41,7 +40,7 @@ async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> 
     warnMoneyMayHaveGone();
   } catch (error) {
     reportUnlessFromClient(error);
-    if (isUntold(error)) showShortToast(t('common/tryLater'));
+    tellIfUntold(error);
   }
   return {};
 }
