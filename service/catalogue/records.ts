@@ -3,7 +3,7 @@ import type { ProductRecord, ProductVariant } from '../../src/api/records/produc
 import type { Ledger } from '../ledger';
 import type { Say } from '../neighbourhood/language';
 import { offerSymbolAddress, productPictureAddress } from './pictures/routes';
-import { fullName, type Goods, type Sku } from './shelves';
+import { fullName, nameWithSize, type Goods, type Sku } from './shelves';
 import { pricePerUnit } from './sizes';
 import { stockOf, termsOf } from './terms';
 
@@ -39,8 +39,8 @@ export function variantOf(sku: Sku, shopper: Shopper): ProductVariant {
   return {
     sku_id: sku.id,
     slug: sku.slug,
-    product_name_hi: `${fullName(goods, 'hi')}, ${size.hi}`,
-    product_name_en: `${fullName(goods, 'en')}, ${size.en}`,
+    product_name_hi: nameWithSize(sku, 'hi'),
+    product_name_en: nameWithSize(sku, 'en'),
     short_name_hi: fullName(goods, 'hi'),
     product_image: productPictureAddress(shopper.origin, sku),
     price_tl_single_buy: formatMoney(price),

@@ -37,6 +37,9 @@ const slugOf = (name: string) =>
 export const fullName = ({ brand, ...names }: Goods, language: keyof Named) =>
   brand ? `${brand[language]} ${names[language]}` : names[language];
 
+export const nameWithSize = ({ goods, size }: Sku, language: keyof Named) =>
+  `${fullName(goods, language)}, ${size[language]}`;
+
 function addGoods([hi = '', en = '', look = '', sizes = '']: string[], on: Shelf, brand?: Brand) {
   const [shape = '', emblem, colour] = look.split(' ');
   const skus: Sku[] = [];

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { defineBook, type Ledger } from '../ledger';
 import { refuse, type Call } from '../router';
+import { sayTo } from './language';
 import { leaderByPhone, type Leader } from './leaders';
 
 /** Phone numbers by token. */
@@ -18,6 +19,9 @@ export function signedInLeader({ ledger, headers }: Call<unknown>): Leader {
   const phone = ledger.open(sessions)[headers.authorization ?? ''];
   return typeof phone === 'string' ? leaderByPhone(ledger, phone) : refuse(401, 'Unauthorized');
 }
+
+/** Words an answer in the signed-in leader's language. */
+export const sayIn = (call: Call<unknown>) => sayTo(signedInLeader(call).record);
 
 /** For what is open to everyone: no token is fine, an unknown one is refused. */
 export const leaderIfSignedIn = (call: Call<unknown>) =>

@@ -1,14 +1,14 @@
 import { rupees } from '../../src/api/records/money';
 import type { PriceRow } from '../../src/api/records/orderDetails';
-import { fullName } from '../catalogue/shelves';
+import { nameWithSize } from '../catalogue/shelves';
 import type { Say } from '../neighbourhood/language';
 import { sumOf } from '../trade/money';
 import { goodsValueOf, payableOf, skuOf, type Order, type OrderLine } from '../trade/orders';
 import { paymentText } from './wording';
 
 export function nameOf(line: OrderLine, say: Say) {
-  const { goods, size } = skuOf(line);
-  return say(`${fullName(goods, 'hi')}, ${size.hi}`, `${fullName(goods, 'en')}, ${size.en}`);
+  const sku = skuOf(line);
+  return say(nameWithSize(sku, 'hi'), nameWithSize(sku, 'en'));
 }
 
 const saving = (text: string, amount: number): PriceRow[] =>

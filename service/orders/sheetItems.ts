@@ -1,6 +1,6 @@
 import type { SheetItem } from '../../src/api/records/sheetItem';
 import { productPictureAddress } from '../catalogue/pictures/routes';
-import { fullName } from '../catalogue/shelves';
+import { nameWithSize } from '../catalogue/shelves';
 import type { CartLine } from '../neighbourhood/carts';
 import { skuOf, type LineTerms } from '../trade/orders';
 
@@ -8,8 +8,8 @@ import { skuOf, type LineTerms } from '../trade/orders';
 export function sheetItemOf(origin: string, line: LineTerms | CartLine): SheetItem {
   const sku = skuOf({ skuId: 'skuId' in line ? line.skuId : line.sku_id });
   return {
-    product_name_hi: `${fullName(sku.goods, 'hi')}, ${sku.size.hi}`,
-    product_name_en: `${fullName(sku.goods, 'en')}, ${sku.size.en}`,
+    product_name_hi: nameWithSize(sku, 'hi'),
+    product_name_en: nameWithSize(sku, 'en'),
     product_image: productPictureAddress(origin, sku),
     quantity: line.quantity,
     price: line.price,

@@ -1,3 +1,4 @@
+import { DAY_MS, HOUR_MS } from '../neighbourhood/days';
 import { businessCardAddress } from './businessCard';
 import { linkTo, type Entry } from './entry';
 import { poster, shared, titled, withChildren, type Poster, type Words } from './fields';
@@ -8,8 +9,7 @@ const THOUGHTS = 3130;
 const SHOP_CARDS = 3150;
 
 const SIZE = { width: 720, height: 480 };
-const DAY_MS = 24 * 60 * 60 * 1000;
-const INDIA_AHEAD_MS = 5.5 * 60 * 60 * 1000;
+const INDIA_AHEAD_MS = 5.5 * HOUR_MS;
 
 type Greeting = [words: Words, motif: Poster['motif'], colours: Poster['colours']];
 

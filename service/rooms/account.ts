@@ -18,7 +18,7 @@ import type { setAppConfigsApi } from '../../src/api/startUp';
 import { sayTo, type Say } from '../neighbourhood/language';
 import { asSent, isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
 import { ANSWER_FIELDS, profileQuestions } from '../neighbourhood/profileQuestions';
-import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
+import { leaderIfSignedIn, sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, post, type ApiRoute } from '../operation';
 import { refuse, type Call } from '../router';
 import { requiredText, textOf } from './input';
@@ -57,7 +57,7 @@ export const accountRoutes: ApiRoute[] = [
   get<typeof getUserDetails>('/leader/me').answer((call) => asSent(signedInLeader(call).record)),
 
   get<typeof getDropDownOptions>('/leader/pl-profile-dropdown-option-1').answer((call) => ({
-    plDropDownOptions: profileQuestions(sayTo(signedInLeader(call).record)),
+    plDropDownOptions: profileQuestions(sayIn(call)),
     supportTicket: null,
   })),
 

@@ -12,7 +12,6 @@ import type {
   LightCart,
 } from '../../src/api/cart';
 import type { CartReply } from '../../src/api/records/cart';
-import { roundToPaise } from '../../src/api/records/money';
 import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
 import { cartChoices, linesInCart, type CartChoices } from '../checkout/bill';
@@ -28,6 +27,7 @@ import { carts, type CartLine } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
 import { get, post, type ApiRoute } from '../operation';
 import { refuse, type Call } from '../router';
+import { sumOf } from '../trade/money';
 import { customerAsBuyer, goodsValueOf, leaderAsBuyer, type Buyer } from '../trade/orders';
 import { textOf } from './input';
 import { readerOf } from './pages';
@@ -47,7 +47,7 @@ export function buyerOf(call: Call, userId: unknown): Buyer {
 const lightCart = (lines: CartLine[], user_id: string | number): CartReply => ({
   result: lines.map((line) => ({ ...line, user_id, discounted_product: false })),
   cartTotal: {
-    total: roundToPaise(lines.reduce((sum, line) => sum + line.price * line.quantity, 0)),
+    total: sumOf(lines, (line) => line.price * line.quantity),
   },
 });
 

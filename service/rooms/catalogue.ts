@@ -19,6 +19,7 @@ import { sayTo } from '../neighbourhood/language';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, post, type ApiRoute } from '../operation';
 import { refuse, type Call } from '../router';
+import { pageOf } from './input';
 
 /** By the leader's phone: the SKUs whose return they want to hear of. */
 const awaitedSkus = defineBook<Record<string, string[]>>('awaitedSkus', () => ({}));
@@ -54,8 +55,7 @@ export const catalogueRoutes: ApiRoute[] = [
 
   get<typeof getProductByCategory>('/leader/products-by-category/*url').answer((call) => {
     const goods = goodsOn(call.params.url ?? '');
-    const offset = Number(call.query.offset) || 0;
-    const page = goods.slice(offset, offset + (Number(call.query.limit) || 10));
+    const page = pageOf(goods, call.query);
     return { result: productRecords(page, signedInShopper(call)), count: goods.length };
   }),
 

@@ -19,7 +19,7 @@ import { pictureAddress } from '../media/addresses';
 import { carts } from '../neighbourhood/carts';
 import { HOUR_MS, now } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
-import { signedInLeader } from '../neighbourhood/sessions';
+import { sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, post, type ApiRoute } from '../operation';
 import { sheetItemOf } from '../orders/sheetItems';
 import { CONTEST_RULES } from '../pages/contests';
@@ -32,8 +32,6 @@ import { sumOf } from '../trade/money';
 import { commissionOn, payableOf } from '../trade/orders';
 import { payRewardIfDue } from '../trade/steps/contests';
 import { pageOf, textOf } from './input';
-
-const sayIn = (call: Call) => sayTo(signedInLeader(call).record);
 
 const askedContest = (call: Call, id: unknown) =>
   call.ledger.open(contests).find((contest) => String(contest.id) === textOf(id)) ??

@@ -19,9 +19,9 @@ import { shopLinkOf } from '../neighbourhood/appLinks';
 import { carts } from '../neighbourhood/carts';
 import { customersOf, deletedCustomersOf, type Customer } from '../neighbourhood/customers';
 import { now } from '../neighbourhood/days';
-import { sayTo, type Say } from '../neighbourhood/language';
+import type { Say } from '../neighbourhood/language';
 import { SEGMENTS } from '../neighbourhood/segments';
-import { signedInLeader } from '../neighbourhood/sessions';
+import { sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { del, get, type ApiRoute } from '../operation';
 import { dateText } from '../orders/wording';
 import { refuse, type Call } from '../router';
@@ -33,8 +33,6 @@ import { contactOf } from './customers';
 import { pageOf, requiredText, textOf } from './input';
 
 const MONTHS_IN_GRAPH = 6;
-
-const sayIn = (call: Call) => sayTo(signedInLeader(call).record);
 
 /** The signed-in leader's customers with their figures, the newest first. */
 const bookOf = (call: Call) =>

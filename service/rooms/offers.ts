@@ -5,7 +5,7 @@ import type {
   StatusOffers,
 } from '../../src/api/pages';
 import { rupees } from '../../src/api/records/money';
-import { fullName, goodsOn, type Sku } from '../catalogue/shelves';
+import { fullName, goodsOn, nameWithSize, type Sku } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
@@ -29,9 +29,8 @@ function bestSavings({ ledger }: Reader, sizeAt: number): Sku[] {
 }
 
 function offerOf(sku: Sku, place: number, { say }: Reader) {
-  const { goods, size } = sku;
   const { price, saving } = termsOf(sku);
-  const name = say(`${fullName(goods, 'hi')}, ${size.hi}`, `${fullName(goods, 'en')}, ${size.en}`);
+  const name = say(nameWithSize(sku, 'hi'), nameWithSize(sku, 'en'));
   const [now, before] = [rupees(price), rupees(sku.mrp)];
   const terms = say(`${before} की जगह सिर्फ़ ${now}`, `Now ${now}, was ${before}`);
   const picture: Picture = {

@@ -14,8 +14,7 @@ import type {
 } from '../../src/api/wallet';
 import { defineBook } from '../ledger';
 import { branchOf, isAccountNumber, isUpiId } from '../neighbourhood/banks';
-import { sayTo } from '../neighbourhood/language';
-import { signedInLeader } from '../neighbourhood/sessions';
+import { sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, post, type ApiRoute } from '../operation';
 import { Answer, refuse, type Call } from '../router';
 import {
@@ -34,7 +33,6 @@ const codes = defineBook<Record<string, { code: string; change: string }>>(
   () => ({}),
 );
 
-const sayIn = (call: Call) => sayTo(signedInLeader(call).record);
 const accountsIn = (call: Call) => payoutAccountsOf(call.ledger, signedInLeader(call).phone);
 
 const changeOf = (type: 'create' | 'delete', { upiId, accountNumber }: Payee) =>

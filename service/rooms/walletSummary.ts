@@ -8,7 +8,7 @@ import type { getAllWalletMetaData, getWalletSummary, savloCms } from '../../src
 import { pictureAddress } from '../media/addresses';
 import { dayFromToday, dayOf, type Day } from '../neighbourhood/days';
 import { sayTo, type Say, type Words } from '../neighbourhood/language';
-import { signedInLeader } from '../neighbourhood/sessions';
+import { sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { get, type ApiRoute } from '../operation';
 import { refuse, type Call } from '../router';
 import { ordersOf, walletOf, withdrawableOf } from '../trade/books';
@@ -60,7 +60,7 @@ const filtersIn = (say: Say) =>
   }));
 
 function metaData(call: Call): WalletMetaData {
-  const say = sayTo(signedInLeader(call).record);
+  const say = sayIn(call);
   const availableFilters = filtersIn(say);
   return {
     terms: TERMS.map((term) => say(...term)),
@@ -103,7 +103,7 @@ export function summaryRowOf(
   key: WalletRow['type'],
   all: WalletRow[],
 ): WalletSummaryRow {
-  const say = sayTo(signedInLeader(call).record);
+  const say = sayIn(call);
   const rows = all.filter(({ type }) => type === key);
   const value = Math.abs(balanceOf(rows));
   const row = { key, label: say(...WALLET_TYPE_NAMES[key]), value, count: rows.length };
@@ -137,7 +137,7 @@ function summary(call: Call): WalletSummary {
 }
 
 function content(call: Call): WalletContent {
-  const say = sayTo(signedInLeader(call).record);
+  const say = sayIn(call);
   const size = { width: 720, height: 480 };
   return {
     backgroundImg: pictureAddress(call.origin, { ...size, motif: 'wallet', colours: 'blush' }),

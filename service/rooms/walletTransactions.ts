@@ -1,7 +1,7 @@
 import type { WalletTransaction } from '../../src/api/records/wallet';
 import type { getPassbookTransactions, getWalletTransactionSummary } from '../../src/api/wallet';
-import { sayTo, type Say, type Words } from '../neighbourhood/language';
-import { signedInLeader } from '../neighbourhood/sessions';
+import type { Say, Words } from '../neighbourhood/language';
+import { sayIn } from '../neighbourhood/sessions';
 import { get, type ApiRoute } from '../operation';
 import { dateText } from '../orders/wording';
 import { refuse, type Call } from '../router';
@@ -47,7 +47,7 @@ function causeOf(call: Call, row: WalletRow, say: Say): WalletTransaction {
 }
 
 function askedPage(call: Call, rows: WalletRow[]) {
-  const say = sayTo(signedInLeader(call).record);
+  const say = sayIn(call);
   return pageOf(rows, call.query).map((row): WalletTransaction => ({
     id: row.id,
     type: row.type,
