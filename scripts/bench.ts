@@ -1,66 +1,78 @@
-import { chromium } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 import { loadavg } from 'node:os';
+import { parseArgs } from 'node:util';
 
-import { allSkus } from '../service/catalogue/shelves';
-import { leaderPhones } from '../service/neighbourhood/leaderPhones';
-import { WHOLE_SHOP_LIST } from '../service/pages/catalogue';
 import { remoteControl } from '../service/remote';
 import { startService } from '../service/server';
+import { LEADER } from './bench/longBooks';
+import { newPhone, SLOW_PHONE } from './bench/slowPhone';
+import { trials, type Figure, type Trial } from './bench/trials';
 import { buildBrowserApp } from './build';
 import { ensureChromium, launchOptions } from './chromium';
-import { SLOW_PHONE, visit, type Visit } from './slowPhone';
 
-const LONG_LIST = `pelorin-leader://open?app_screen=DynamicCMSListing&entityId=${WHOLE_SHOP_LIST}`;
-const ROW = 'product_details_infinite_list';
-
-const within = (value: number, limit: number) => (value <= limit ? 'within' : 'OVER');
-
-function printStart(name: string, start: Visit, limit: { seconds: number; kilobytes: number }) {
-  const { seconds, scriptKilobytes, allKilobytes } = start;
-  const time = `${seconds.toFixed(1)} s (${within(seconds, limit.seconds)} ${limit.seconds} s)`;
-  const script = `${scriptKilobytes} KB of script (${within(scriptKilobytes, limit.kilobytes)} ${limit.kilobytes} KB)`;
-  console.log(
-    `${name.padEnd(16)}${time}, ${script}, ${allKilobytes} KB with fonts, pictures and replies`,
-  );
-}
-
-async function printScroll(name: string, start: Visit, lastRow?: string) {
-  const { dropped, late, due, longestMs, scrolled } = await start.scrollToEnd(lastRow);
-  console.log(
-    `${name.padEnd(16)}${dropped} of ${due} frames dropped over ${scrolled} px; the script was late for ${late}, its longest frame took ${longestMs} ms`,
-  );
-}
-
-export async function main() {
-  await ensureChromium();
-  await buildBrowserApp();
+async function runOnce(browser: Browser, trial: Trial) {
   const service = await startService({ port: 0 });
-  const browser = await chromium.launch(launchOptions());
-  const app = `${service.origin}/app/`;
   const remote = remoteControl(service.origin);
   // The day's offers would cover the feed that is scrolled.
-  await remote.answer({ path: '/leader/banners', body: { data: [] }, times: 10 });
-  const session = await remote.storedSession(await remote.setLeader(leaderPhones.approved));
-
+  await remote.answer({ path: '/leader/banners', body: { data: [] }, times: 1000 });
+  const stored = trial.signedOut ? {} : await remote.storedSession(await remote.setLeader(LEADER));
+  const phone = await newPhone(browser, stored);
   try {
-    console.log(
-      `With nothing cached, on a phone that is ${SLOW_PHONE} (load here: ${loadavg()[0]?.toFixed(1)}):`,
-    );
-    const signIn = await visit(browser, { address: app, shows: 'enter_phone' });
-    printStart('Sign-in screen', signIn, { seconds: 3, kilobytes: 400 });
-    await signIn.close();
-
-    const feed = { address: app, shows: 'home-feed', coveredBy: 'home-skeleton' };
-    const home = await visit(browser, feed, session);
-    printStart('Home', home, { seconds: 5, kilobytes: 700 });
-    await printScroll("Home's feed", home);
-    await home.close();
-
-    const address = `${app}?link=${encodeURIComponent(LONG_LIST)}`;
-    const list = await visit(browser, { address, shows: `${ROW}0` }, session);
-    await printScroll('500-row list', list, `${ROW}${allSkus.length - 1}`);
+    return await trial.run({ phone, app: `${service.origin}/app/`, ledger: service.ledger });
   } finally {
-    await browser.close();
+    await phone.page.close();
     await service.stop();
   }
+}
+
+function median(values: number[]) {
+  const sorted = values.toSorted((one, other) => one - other);
+  const middle = (sorted.length - 1) / 2;
+  return (sorted[Math.floor(middle)]! + sorted[Math.ceil(middle)]!) / 2;
+}
+
+function wordsFor({ value, unit, digits, limit }: Figure) {
+  const words = `${value.toFixed(digits)} ${unit}`;
+  return limit === undefined ? words : `${words} (${value <= limit ? 'within' : 'OVER'} ${limit})`;
+}
+
+async function medianFigures(browser: Browser, trial: Trial, runs: number) {
+  const all: Figure[][] = [];
+  while (all.length < runs) all.push(await runOnce(browser, trial));
+  return all[0]!.map((figure, place) => ({
+    ...figure,
+    value: median(all.map((figures) => figures[place]!.value)),
+  }));
+}
+
+/** `npm run bench -- --runs 1 start cart` tries once the rows whose names hold one of these words. */
+export async function main() {
+  const { values, positionals: words } = parseArgs({
+    args: process.argv.slice(3),
+    options: { runs: { type: 'string', default: '5' } },
+    allowPositionals: true,
+  });
+  const runs = Number(values.runs);
+  if (!Number.isInteger(runs) || runs < 1) throw new Error('--runs takes a number from 1 on.');
+  const chosen = Object.entries(trials).filter(
+    ([name]) => words.length === 0 || words.some((word) => name.includes(word)),
+  );
+  if (chosen.length === 0) throw new Error(`The rows are:\n${Object.keys(trials).join('\n')}`);
+
+  await ensureChromium();
+  await buildBrowserApp();
+  const browser = await chromium.launch(launchOptions());
+  const load = loadavg()[0]?.toFixed(1);
+  console.log(`The median of ${runs}, on a phone that is ${SLOW_PHONE} (load here: ${load}):`);
+  for (const [name, trial] of chosen) {
+    const row = await medianFigures(browser, trial, runs).then(
+      (figures) => figures.map(wordsFor).join(', '),
+      (error: Error) => {
+        process.exitCode = 1;
+        return `FAILED: ${error.message}`;
+      },
+    );
+    console.log(name.padEnd(27) + row);
+  }
+  await browser.close();
 }

@@ -60,7 +60,7 @@ export function CustomerListItem(props: Props) {
   const t = useT();
 
   return (
-    <View style={styles.row}>
+    <View testID="customer-row" style={styles.row}>
       <Touchable disabled={isPlSuspended} style={styles.person} onPress={onPress}>
         <View style={styles.line}>
           <Typography variant="subtitle_16" numberOfLines={1} style={styles.name}>

@@ -32,6 +32,7 @@ export function TransactionList({ title, pages, head, empty, card }: Props) {
       <PagedList
         // Another period begins at its top.
         key={shownTurn}
+        testID="transactions"
         paging={paging}
         keyExtractor={({ id }, index) => `${index} ${id}`}
         getItemType={({ type }) => type ?? ''}
