@@ -48,7 +48,7 @@ test('later rows follow the first ones, and the end is no end until all stand', 
   expect(onEndReached).toHaveBeenCalledTimes(1);
 });
 
-test('the end is told once as it comes near, and again after rows without height', () => {
+test('the end is told once as it comes near, again after rows without height, and after half a screen', () => {
   render(list(2));
   measure(600, 3000);
   scrollTo(1700);
@@ -60,4 +60,7 @@ test('the end is told once as it comes near, and again after rows without height
 
   screen.rerender(list(3));
   expect(onEndReached).toHaveBeenCalledTimes(2);
+
+  scrollTo(2200);
+  expect(onEndReached).toHaveBeenCalledTimes(3);
 });

@@ -9,10 +9,14 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
+import { PicturesWait } from './picturesWait';
 import { Spinner } from './Spinner';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
+
+/** In place of the offset at which the end was last told. */
+const UNTOLD = -Infinity;
 
 type RenderItem<Row> = (row: { item: Row; index: number }) => ReactElement | null | undefined;
 
@@ -45,7 +49,7 @@ function useDrawnCount(wanted: number) {
 /** A component of its own, so that a new row leaves the earlier ones alone. */
 function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
   const { item, index, renderItem } = props;
-  return <View>{renderItem({ item, index })}</View>;
+  return <View><PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait></View>;
 }
 
 /**
@@ -58,18 +62,22 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     rest;
   const count = useDrawnCount(holdsBack ? 0 : data.length);
   const isDrawn = count >= data.length;
-  const place = useRef({ offset: 0, height: 0, contentHeight: 0, wasNearEnd: false });
+  const place = useRef({ offset: 0, height: 0, contentHeight: 0, toldAt: UNTOLD });
 
   function follow(change: Partial<typeof place.current>) {
-    const { offset, height, contentHeight, wasNearEnd } = { ...place.current, ...change };
+    const { offset, height, contentHeight, toldAt } = { ...place.current, ...change };
     const reach = offset + height * (1 + (onEndReachedThreshold ?? 0));
     const isNearEnd = isDrawn && height > 0 && reach >= contentHeight;
-    place.current = { offset, height, contentHeight, wasNearEnd: isNearEnd };
-    if (isNearEnd && !wasNearEnd) onEndReached();
+    // Told again after each half screen, so that scrolling on asks for a page that failed.
+    const tells = isNearEnd && Math.abs(offset - toldAt) >= height / 2;
+    place.current = { offset, height, contentHeight, toldAt: isNearEnd ? toldAt : UNTOLD };
+    if (!tells) return;
+    place.current.toldAt = offset;
+    onEndReached();
   }
 
   // New rows may have no height, and then nothing else would tell of the new end.
-  const lookAgain = useEffectEvent(() => follow({ wasNearEnd: false }));
+  const lookAgain = useEffectEvent(() => follow({ toldAt: UNTOLD }));
   useEffect(() => lookAgain(), [data, isDrawn]);
 
   return (

@@ -1,11 +1,13 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { use, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FILLING_ITS_BOX } from './fillingItsBox';
 import { FITS, type PictureElementProps } from './PictureElement.types';
+import { PicturesWait } from './picturesWait';
 
 export function PictureElement(props: PictureElementProps) {
   const { picture, priority, resizeMode = 'cover', fadeDuration, blurRadius } = props;
+  const waits = use(PicturesWait);
   const [failed, setFailed] = useState<typeof picture>();
 
   // Before the first paint: a picture from the cache could otherwise end before it has begun.
@@ -19,6 +21,7 @@ export function PictureElement(props: PictureElementProps) {
       <img
         // A recycled row must not show its former picture while the new one loads.
         key={picture}
+        loading={waits ? 'lazy' : 'eager'}
         src={String(picture)}
         alt={props.accessibilityLabel ?? ''}
         fetchPriority={priority === 'high' ? 'high' : 'auto'}

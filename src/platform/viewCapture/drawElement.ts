@@ -24,6 +24,7 @@ async function carryOver(original: Element, copy: Element) {
   const computed = getComputedStyle(original);
   const { style } = copy as HTMLElement;
   for (const name of Array.from(computed)) style.setProperty(name, computed.getPropertyValue(name));
+  copy.removeAttribute('loading');
   // A picture that failed on the screen is hidden there, and so in the copy.
   if (original instanceof HTMLImageElement && computed.visibility !== 'hidden')
     copy.setAttribute('src', await dataAddressOf(original.src));
