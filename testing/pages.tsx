@@ -12,7 +12,13 @@ import { renderScreen } from './screen';
 /** At the top of a test file whose screens draw page entities. */
 export function withWidgets() {
   connectWidgets();
-  beforeAll(loadWidgets, 300_000);
+  beforeAll(async () => {
+    await loadWidgets();
+    const { widgets } = await import('@/app/widgets');
+    for (const widget of Object.values(widgets)) {
+      if ('preload' in widget && typeof widget.preload === 'function') await widget.preload();
+    }
+  }, 300_000);
 }
 
 type Setting = Parameters<typeof renderScreen>[1] & { route?: ScreenName };

@@ -1,42 +1,20 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
-import { reportError } from '@/analytics/crashReports';
 import { FailedLoad } from '@/components/ui/FailedLoad';
+import { lazyPart } from '@/components/ui/lazyPart';
 import { LoadingView } from '@/components/ui/LoadingView';
 import { startScreenEffects } from '@/effects/screenEffects';
 import { loadTexts } from '@/i18n';
 import type { LoadScreen } from '@/routes/familyRoutes';
 
-type Code = { load: LoadScreen; Screen?: ComponentType };
-
-async function fetchCode(code: Code) {
-  try {
-    code.Screen = await code.load();
-  } catch (error) {
-    // A chunk that didn't arrive is the network's doing; anything else is ours.
-    if ((error as Error | undefined)?.name !== 'AsyncRequireError') reportError(error);
-  }
-  return { Screen: code.Screen, hasFailed: !code.Screen };
-}
-
-function LazyScreen({ code }: { code: Code }) {
-  const [{ Screen, hasFailed }, setOutcome] = useState({ Screen: code.Screen, hasFailed: false });
-  const isLoading = !Screen && !hasFailed;
-
-  useEffect(() => {
-    if (isLoading) void fetchCode(code).then(setOutcome);
-  }, [code, isLoading]);
-
-  if (Screen) return <Screen />;
-  if (isLoading) return <LoadingView />;
-  return <FailedLoad onRetry={() => setOutcome({ Screen, hasFailed: false })} />;
-}
-
-/** Unlike `React.lazy`, it can try again after a failure, and never reaches the error screen. */
 export function lazyScreen(load: LoadScreen): ComponentType {
-  const code: Code = { load };
+  const Screen = lazyPart(load, {
+    waiting: <LoadingView />,
+    failed: (retry) => <FailedLoad onRetry={retry} />,
+  });
+  // A screen reads its route through hooks, and gets none of the navigator's inputs.
   return function Lazy() {
-    return <LazyScreen code={code} />;
+    return <Screen />;
   };
 }
 

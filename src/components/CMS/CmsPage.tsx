@@ -4,7 +4,7 @@ import { getCMSEntityById } from '@/api/pages';
 import { listOf } from '@/api/reply';
 
 import { SelectedCustomerStrip } from '../Cart/SelectedCustomerStrip';
-import { PagedList } from '../ui/PagedList';
+import { PagedFeed } from '../ui/PagedFeed';
 import { usePaging } from '../ui/usePaging';
 import { childKey } from './childKey';
 import { CmsWidget } from './CmsWidget';
@@ -34,9 +34,8 @@ export function CmsPage(page: WidgetProps) {
 
   return (
     <>
-      <PagedList
+      <PagedFeed
         paging={paging}
-        keepsRows
         keyExtractor={childKey}
         renderItem={({ item }) =>
           item && (

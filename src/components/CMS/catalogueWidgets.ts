@@ -1,8 +1,15 @@
+import { createElement } from 'react';
+
+import { lazyPart } from '../ui/lazyPart';
+import { LoadingView } from '../ui/LoadingView';
 import { Categories } from './Categories/Categories';
 import { NonInventorySkuList } from './NonInventorySkuList/NonInventorySkuList';
 import { ProductList } from './ProductList/ProductList';
-import { SkuListPage } from './SkuListPage/SkuListPage';
 import type { WidgetTable } from './types';
+
+// It brings the recycling list along, which Home can do without.
+const SkuListPage = lazyPart(async () => (await import('./SkuListPage/SkuListPage')).SkuListPage, {
+ waiting: createElement(LoadingView) });
 
 export const catalogueWidgets: WidgetTable = {
   Categories,

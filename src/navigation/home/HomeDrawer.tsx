@@ -1,4 +1,5 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavigationService } from '@/routes/NavigationService';
@@ -12,6 +13,9 @@ const WalletDrawer = screenFor('WalletDrawer');
 
 function DrawerMenu() {
   const isOpen = useDrawerStatus() === 'open';
+  // The menu costs a start nothing: it is loaded and drawn when first opened.
+  const [wasOpened, setWasOpened] = useState(false);
+  if (isOpen && !wasOpened) setWasOpened(true);
 
   // The tab beneath is still focused, and must not hear the press that closes the menu.
   useBackKey(() => {
@@ -21,7 +25,7 @@ function DrawerMenu() {
 
   return (
     <View aria-hidden={!isOpen} style={styles.menu}>
-      <WalletDrawer />
+      {wasOpened && <WalletDrawer />}
     </View>
   );
 }

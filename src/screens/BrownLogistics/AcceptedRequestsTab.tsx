@@ -7,7 +7,7 @@ import { listOf, recordsIn } from '@/api/reply';
 import { MoneyTag } from '@/components/Deliveries/MoneyTag';
 import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
 import { Icon } from '@/components/ui/Icon';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
@@ -74,8 +74,7 @@ export function AcceptedRequestsTab() {
   const title = `${t('screens/BrownLogistics/upcomingDeliveries')} : ${rows.length}`;
 
   return (
-    <PagedList
-      keepsRows
+    <PagedFeed
       paging={{ ...load, rows }}
       keyExtractor={({ id }, index) => `${id} ${index}`}
       ListHeaderComponent={

@@ -5,7 +5,7 @@ import type { BrownLogisticsConfig, Decision } from '@/api/records/brownLogistic
 import { rupees, type Amount } from '@/api/records/money';
 import { Celebration, type CelebrationHandle } from '@/components/ui/Celebration';
 import { Icon } from '@/components/ui/Icon';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import { Spinner } from '@/components/ui/Spinner';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
@@ -80,8 +80,7 @@ export function AllRequestsTab({ config }: { config: BrownLogisticsConfig }) {
 
   return (
     <>
-      <PagedList
-        keepsRows
+      <PagedFeed
         paging={{ ...load, rows }}
         keyExtractor={({ request }, index) => `${request.id} ${index}`}
         ListHeaderComponent={<EarningsCard amount={config.total_earnings} confetti={confetti} />}

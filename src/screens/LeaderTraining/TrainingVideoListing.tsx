@@ -8,7 +8,7 @@ import { getCMSEntityById } from '@/api/pages';
 import { childKey } from '@/components/CMS/childKey';
 import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
 import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import { usePaging } from '@/components/ui/usePaging';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
@@ -39,9 +39,8 @@ export function TrainingVideoListing() {
       title={pl_title || t('screens/LeaderTraining/TrainingVideoListing/leadersTrainingVideos')}
     >
       <View style={styles.ground}>
-        <PagedList
+        <PagedFeed
           paging={paging}
-          keepsRows
           keyExtractor={childKey}
           renderItem={({ item }) =>
             item && (

@@ -81,6 +81,7 @@ test('later pages join their sections, and unknown ones are dropped', () => {
 
 test('the first press only warns; then the stack skips nobody and ends in the Customers tab', async () => {
   await openHome(leaderPhones.busy);
+  await screen.findByText('Kavita Nair');
   await press('जोड़ें');
   expect(await remote.bodies(ACCEPT)).toEqual([]);
   await press('Understood');

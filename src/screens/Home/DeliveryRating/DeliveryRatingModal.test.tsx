@@ -32,7 +32,10 @@ beforeEach(() =>
   jest.spyOn(ratings, 'addRatingReviewForOrderNew').mockReset().mockResolvedValue(SAVED),
 );
 
-const openSheet = () => renderScreen('Home', { draw: DeliveryRatingModal, after: [request] });
+async function openSheet() {
+ await renderScreen('Home', { draw: DeliveryRatingModal, after: [request] });
+ await screen.findByText('Send');
+}
 
 async function press(...names: string[]) {
   for (const name of names) {
@@ -86,7 +89,7 @@ test('five stars lead to the store, without a further save', async () => {
 test('a request that arrives behind another screen waits for Home', async () => {
   const store = await renderScreen('Home', { draw: DeliveryRatingModal });
   act(() => NavigationService.navigate('Search'));
-  act(() => void store.dispatch(request));
+  await act(async () => void store.dispatch(request));
   expect(events()).toEqual([]);
 
   act(() => void NavigationService.goBack());

@@ -7,14 +7,14 @@ import type { CmsChild } from '@/api/records/entity';
 import { childKey } from '@/components/CMS/childKey';
 import { CmsWidget } from '@/components/CMS/CmsWidget';
 import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import type { Paging } from '@/components/ui/usePaging';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';
 
-/** On a slow network the next page has to stand before the leader gets there. */
-const SCREENS_AHEAD = 10;
+/** Near enough that Home, merely opened, loads no second page on the leader's prepaid line. */
+const SCREENS_AHEAD = 2;
 
 type Props = {
   paging: Paging<CmsChild>;
@@ -30,11 +30,10 @@ export function FeedList({ paging, isVideoDue, isCovered, trackEvent, onScroll }
   useScrollToTop(list);
 
   return (
-    <PagedList
+    <PagedFeed
       ref={list}
       testID="home-feed"
       paging={paging}
-      keepsRows
       holdsBack={isCovered}
       onEndReachedThreshold={SCREENS_AHEAD}
       keyExtractor={childKey}

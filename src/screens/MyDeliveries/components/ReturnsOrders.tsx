@@ -5,7 +5,7 @@ import { getTodaysDeliveries } from '@/api/deliveries';
 import { recordOf } from '@/api/outcome';
 import type { Spoke } from '@/api/records/deliveryDay';
 import { recordsIn } from '@/api/reply';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
 import { useT } from '@/i18n';
@@ -70,17 +70,16 @@ export function ReturnsOrders() {
   const rows = state === 'Rescheduled' || state === 'Vacationing' ? [] : recordsIn(spokeDetails);
 
   return (
-    <PagedList
-      keepsRows
+    <PagedFeed
       pullsToRefresh
       paging={{ ...load, rows }}
       keyExtractor={(_, index) => String(index)}
       ListHeaderComponent={<ReturnProductInfoCard data={rows} />}
       renderItem={({ item, index }) => (
-        <>
+        <View testID="todays-work">
           {index > 0 && <NextHub />}
           <HubCards spoke={item} date={date} />
-        </>
+        </View>
       )}
       empty={<NoUpdates deliveryState={state} />}
       contentContainerStyle={styles.list}

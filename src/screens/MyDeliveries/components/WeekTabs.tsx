@@ -4,7 +4,7 @@ import { getPreviousDeliveries, getUpcomingDeliveries } from '@/api/deliveries';
 import { bodyOf } from '@/api/outcome';
 import type { DeliveryDaySummary } from '@/api/records/deliveryDay';
 import { recordsIn, type Answer } from '@/api/reply';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedFeed } from '@/components/ui/PagedFeed';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
 import { useT } from '@/i18n';
@@ -62,8 +62,7 @@ function Week({ tab, ask }: { tab: Tab; ask: () => Answer<DeliveryDaySummary[]> 
   const rows = (load.data ?? []).filter((day) => isAhead || !isLeave(day));
 
   return (
-    <PagedList
-      keepsRows
+    <PagedFeed
       pullsToRefresh
       paging={{ ...load, rows }}
       keyExtractor={(_, index) => String(index)}

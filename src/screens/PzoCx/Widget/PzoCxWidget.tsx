@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PZO_CX_SCREEN } from '@/analytics/eventGroups';
 import type { PzoCxSummary } from '@/api/records/customerRequest';
 import { FailedLoad } from '@/components/ui/FailedLoad';
+import { lazyPart } from '@/components/ui/lazyPart';
 import { Spinner } from '@/components/ui/Spinner';
 import { useLoad } from '@/components/ui/useLoad';
 import { useOnReturn } from '@/components/ui/useOnReturn';
@@ -16,7 +17,8 @@ import { Ground } from '../Ground';
 import { PzoCxCountdown } from '../PzoCxCountdown';
 import { refreshSummary } from '../summary';
 import { SummaryRow } from '../SummaryRow';
-import { PzoCxRequestStack } from './PzoCxRequestStack';
+
+const PzoCxRequestStack = lazyPart(async () => (await import('./PzoCxRequestStack')).PzoCxRequestStack);
 
 /** Also the stack's form while no request waits. */
 function PzoCxSummaryCard({ summary }: { summary: PzoCxSummary }) {
