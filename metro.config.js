@@ -30,6 +30,11 @@ const sourceFile = (filePath) => filePath && { type: 'sourceFile', filePath };
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const usual = () => context.resolveRequest(context, name, platform);
+  if (platform === 'web' && /^@?redux-saga/.test(name)) {
+    // It comes in two builds: asked for in two ways, both would travel.
+    const unstable_conditionNames = [...context.unstable_conditionNames, 'module'];
+    return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
+  }
   if (platform === 'web') return sourceFile(swapFor(context.originModulePath, name)) || usual();
   if (NEVER_LINKED.includes(name)) return { type: 'empty' };
   // An `if` around the import won't do: a library that is not linked throws as it loads.
