@@ -13,6 +13,10 @@ test('a morning on Home: the carousel, a shelf from the grid, a greeting shared 
   const reach = (name: string) => scrollUntil(page, () => page.getByText(name).first().isVisible());
   await open({ as: leaderPhones.approved, record: { language: 'en' } });
 
+  await page
+    .getByTestId('carousel-slider')
+    .first()
+    .evaluate((slider) => slider.scrollIntoView());
   // The third slide comes by itself, and leads to a page under a picture with its own arrow.
   await expect(button('Strong tea and snacks')).toBeInViewport({ ratio: 0.9, timeout: 30_000 });
   await button('Strong tea and snacks').click();

@@ -1,6 +1,7 @@
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { WHOLE_SHOP_LIST } from '../service/pages/catalogue';
 import { expect, test } from './phone';
+import { scrollUntil } from './scrolling';
 
 const as = leaderPhones.approved;
 
@@ -43,7 +44,9 @@ test('a custom product is bought online, and stands among the own orders', async
   const shelf = { list_items: [{ id: 1002, type: 'PL_NON_INVENTORY_SKU_LIST' }] };
   await service.answer({ method: 'GET', path: '/cms/home-page-2', body: shelf });
   await open({ as });
-  await page.getByRole('button', { name: 'अभी खरीदें' }).first().click();
+  const buy = page.getByRole('button', { name: 'अभी खरीदें' }).first();
+  await scrollUntil(page, () => buy.isVisible());
+  await buy.click();
   await page.getByTestId('add_product_to_cart').click();
   await page.getByTestId('order_kre_bottom_strip').dblclick();
   await page.getByTestId('payment-paid').click();

@@ -74,7 +74,13 @@ async function goRound(page: Page) {
   await leave(order);
   await leave(withId('order_no_0'));
   await open(page.getByTestId('Home'), HOME.shows);
-  await open(page.locator(HOME.shows).getByText(/बासमती/).first(), product);
+  await open(
+    page
+      .locator(HOME.shows)
+      .getByText(/बासमती/)
+      .first(),
+    product,
+  );
   await leave(product);
 }
 
@@ -135,7 +141,9 @@ export const trials: Record<string, Trial> = {
   }),
   'scroll: 200 orders': scrolling(async ({ phone, app, ledger }) => {
     fillOrders(ledger, 200);
-    await phone.start(linkTo(app, 'OrdersList'), { shows: withId('order_no_0') });
+    await phone.start(app, HOME);
+    await phone.page.getByTestId('MyDeliveries').tap();
+    await phone.press(allOrdersButton(phone.page), { shows: withId('order_no_0') });
     return phone.page.getByTestId('order_no_199');
   }),
   'scroll: 200 posts': scrolling(async ({ phone, app, ledger }) => {

@@ -9,7 +9,8 @@ import type { WidgetTable } from './types';
 
 // It brings the recycling list along, which Home can do without.
 const SkuListPage = lazyPart(async () => (await import('./SkuListPage/SkuListPage')).SkuListPage, {
- waiting: createElement(LoadingView) });
+  waiting: createElement(LoadingView),
+});
 
 export const catalogueWidgets: WidgetTable = {
   Categories,

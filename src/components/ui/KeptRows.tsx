@@ -49,7 +49,11 @@ function useDrawnCount(wanted: number) {
 /** A component of its own, so that a new row leaves the earlier ones alone. */
 function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
   const { item, index, renderItem } = props;
-  return <View><PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait></View>;
+  return (
+    <View>
+      <PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait>
+    </View>
+  );
 }
 
 /**

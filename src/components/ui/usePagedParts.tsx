@@ -60,7 +60,10 @@ export function usePagedParts<Row, List extends ListLook>(props: PagedProps<Row>
     data: paging.rows,
     onEndReachedThreshold: threshold,
     onEndReached: () => mayGrow && signalEnd(),
-    contentContainerStyle: [paging.rows.length === 0 && styles.filling, props.contentContainerStyle],
+    contentContainerStyle: [
+      paging.rows.length === 0 && styles.filling,
+      props.contentContainerStyle,
+    ],
     ListEmptyComponent: withoutRows(),
     ListFooterComponent: (
       <View ref={mark} collapsable={false}>

@@ -33,8 +33,8 @@ beforeEach(() =>
 );
 
 async function openSheet() {
- await renderScreen('Home', { draw: DeliveryRatingModal, after: [request] });
- await screen.findByText('Send');
+  await renderScreen('Home', { draw: DeliveryRatingModal, after: [request] });
+  await screen.findByText('Send');
 }
 
 async function press(...names: string[]) {

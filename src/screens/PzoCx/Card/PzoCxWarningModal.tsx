@@ -11,7 +11,9 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 // The reader of HTML weighs as much as ten screens, and the card stands on Home.
-const HtmlText = lazyPart(async () => (await import('@/components/ui/html/HtmlText')).HtmlText, { waiting: <Spinner size="small" /> });
+const HtmlText = lazyPart(async () => (await import('@/components/ui/html/HtmlText')).HtmlText, {
+  waiting: <Spinner size="small" />,
+});
 
 type Props = { texts: PzoCxListMeta['warning_modal']; onClose: () => void };
 

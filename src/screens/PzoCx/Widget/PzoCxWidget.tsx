@@ -18,7 +18,9 @@ import { PzoCxCountdown } from '../PzoCxCountdown';
 import { refreshSummary } from '../summary';
 import { SummaryRow } from '../SummaryRow';
 
-const PzoCxRequestStack = lazyPart(async () => (await import('./PzoCxRequestStack')).PzoCxRequestStack);
+const PzoCxRequestStack = lazyPart(
+  async () => (await import('./PzoCxRequestStack')).PzoCxRequestStack,
+);
 
 /** Also the stack's form while no request waits. */
 function PzoCxSummaryCard({ summary }: { summary: PzoCxSummary }) {

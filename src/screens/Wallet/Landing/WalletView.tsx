@@ -61,7 +61,11 @@ export function WalletView() {
 
   return (
     <GradientCard>
-      <Touchable testID="wallet-figures" onPress={() => navigate('SavloMoney')} style={styles.balance}>
+      <Touchable
+        testID="wallet-figures"
+        onPress={() => navigate('SavloMoney')}
+        style={styles.balance}
+      >
         <View style={styles.wide}>
           <Typography variant="body_text_3" style={cardStyles.grey}>
             {t('screens/Wallet/new/WalletView/index/walletMoney')}
