@@ -13,7 +13,7 @@ const FEE_RUPEES = 199;
 
 type FeeOrder = { id: string; leaderPhone: string; isCompleted: boolean };
 
-const feeOrders = defineBook<FeeOrder[]>('feeOrders', () => []);
+export const feeOrders = defineBook<FeeOrder[]>('feeOrders', () => []);
 
 const ordersOf = (ledger: Ledger, { phone }: Leader) =>
   ledger.open(feeOrders).filter(({ leaderPhone }) => leaderPhone === phone);
