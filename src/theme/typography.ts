@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { fonts } from '@/platform/fonts';
 
@@ -48,7 +48,8 @@ const text = (weight: keyof typeof fontFamily, size: number, lineHeight: number)
   lineHeight,
 });
 
-export const variants = {
+// As a style sheet they become classes in the browser, and aren't worked out for each text anew.
+export const variants = StyleSheet.create({
   blank: { fontFamily: fontFamily.regular },
   entityHeading: { ...text('bold', fontSize.base, 24), marginBottom: 10, paddingHorizontal: 16 },
   display1: { ...text('extraBold', fontSize._6xl, 80), fontWeight: '800' },
@@ -68,7 +69,7 @@ export const variants = {
   caption_1: text('bold', fontSize.xs, 21),
   caption_2: text('regular', fontSize.xs, 16),
   caption_3: text('regular', fontSize._2xs, 14),
-} satisfies Record<string, TextStyle>;
+} satisfies Record<string, TextStyle>);
 
 export type Variant = keyof typeof variants;
 

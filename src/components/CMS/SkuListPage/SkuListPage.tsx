@@ -48,8 +48,8 @@ function ProductRows(list: WidgetProps) {
       paging={paging}
       keyExtractor={placeOf}
       drawDistance={DRAW_AHEAD}
-      // Asks early enough that a slow network has answered before the leader gets there.
-      onEndReachedThreshold={2}
+      // Beyond what is drawn ahead: a page that came later would be drawn in one long frame.
+      onEndReachedThreshold={6}
       showsVerticalScrollIndicator={false}
       renderItem={({ item, index }) =>
         item && (

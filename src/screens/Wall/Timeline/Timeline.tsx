@@ -108,6 +108,7 @@ export function Timeline() {
               video.stopUnlessInView(inView);
             }}
             contentContainerStyle={styles.roomForButton}
+            onEndReachedThreshold={2}
             pullsToRefresh
           />
           <WritePostButton />
