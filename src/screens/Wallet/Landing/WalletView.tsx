@@ -1,8 +1,7 @@
-import { useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { rupees, rupeesAsSent, type Amount } from '@/api/records/money';
-import { useAfterEachFocus } from '@/components/location/useAfterOpening';
 import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
 import { FailedLoad } from '@/components/ui/FailedLoad';
 import { Gradient } from '@/components/ui/Gradient';
@@ -10,6 +9,7 @@ import { Shimmer } from '@/components/ui/Shimmer';
 import { Touchable } from '@/components/ui/Touchable';
 import { Typography } from '@/components/ui/Typography';
 import { useLoad } from '@/components/ui/useLoad';
+import { useOnReturn } from '@/components/ui/useOnReturn';
 import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
@@ -50,11 +50,8 @@ export function WalletView() {
   const { navigate } = useAppNavigation();
   const { walletSummary, isFirstLoad } = useAppSelector(selectWallet);
   const totals = walletSummary?.totals;
-  const [visit, setVisit] = useState(0);
-  useAfterEachFocus(() => setVisit(visit + 1));
-  const load = useLoad(async () => ({ data: await loadWalletOrThrow() }), [visit], {
-    enabled: visit > 0,
-  });
+  const load = useLoad(async () => ({ data: await loadWalletOrThrow() }));
+  useOnReturn(load.reload);
 
   if (load.hasFailed) return <FailedLoad compact onRetry={load.reload} style={styles.card} />;
   if (isFirstLoad) return <Shimmer width="auto" height={164} style={styles.card} />;
