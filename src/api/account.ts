@@ -2,6 +2,7 @@ import { get, post, type Manner } from './client';
 import type { Language, LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
+import { REACTIVATION_PATH } from './requestParts';
 
 export const getUserDetails = (fromCache = false, manner?: Manner) =>
   get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {}, manner);
@@ -46,7 +47,7 @@ export const deactivateAccount = (body: { change_reason: string }) =>
   post('leader/deactivate-leader-state', body);
 
 export const checkReactivationReason = (manner?: Manner) =>
-  get<{ data_entered?: boolean }>('leader/check-pl-reactivation-data', {}, manner);
+  get<{ data_entered?: boolean }>(REACTIVATION_PATH, {}, manner);
 
 export const setReactivationReason = (body: { reactivation_reason: string }) =>
   post('leader/reactivate-pl-data', body);

@@ -1,6 +1,7 @@
-// The browser's page sends the boot request from these too, so the build reads this file.
+// The browser's page sends the start's first requests from these too, so the build reads this file.
 
 export const BOOT_PATH = '/leader/setup-3';
+export const REACTIVATION_PATH = '/leader/check-pl-reactivation-data';
 
 export const versionHeaders = (name: string, code: string | number) => ({
   'x-app-version': name,

@@ -1,15 +1,14 @@
 import type { EarlyReply, EarlyRequest } from './types';
 
-type Sent = { path: string; token?: string; reply: Promise<EarlyReply> };
+type Sent = { token?: string; reply: Promise<EarlyReply> };
 
 // Left by the built page (scripts/earlyBoot.ts).
-const page = window as { earlyBoot?: Sent };
+const page = window as { earlyRequests?: Map<string, Sent> };
 
 export const earlyRequest: EarlyRequest = {
   take(path, token) {
-    const sent = page.earlyBoot;
-    if (sent?.path !== path) return undefined;
-    delete page.earlyBoot;
-    return sent.token === token ? sent.reply : undefined;
+    const sent = page.earlyRequests?.get(path);
+    page.earlyRequests?.delete(path);
+    return sent && sent.token === token ? sent.reply : undefined;
   },
 };

@@ -1,8 +1,8 @@
 /** Nothing when the connection failed. */
 export type EarlyReply = { status: number; text: string } | undefined;
 
-/** The GET request that was sent before the app's code ran. */
+/** The GET requests that were sent before the app's code ran. */
 export type EarlyRequest = {
-  /** Its reply, if it is this very request. Only the first to ask for that path can have it. */
+  /** The reply, if this very request is one of them. Only the first to ask for that path can have it. */
   take(path: string, token: string | undefined): Promise<EarlyReply> | undefined;
 };
