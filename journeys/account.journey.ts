@@ -44,7 +44,7 @@ test('a leader completes the profile, changes the language and logs out; the nex
   await page.getByRole('radio', { name: 'English' }).tap();
   await button(page, 'English भाषा चुनें').tap();
   await expect(page.getByTestId('lang_selection_container')).toHaveCount(0);
-  await expect(page.getByTestId('ProfileInfo-tab')).toHaveText('Profile');
+  await expect(page.getByTestId('Customers')).toHaveText('Customers');
 
   await logOut(page);
   await signIn(page, service, leaderPhones.busy);

@@ -1,4 +1,9 @@
-import { BOOT_PATH, clientHeaders, REACTIVATION_PATH, versionHeaders } from '../src/api/requestParts';
+import {
+  BOOT_PATH,
+  clientHeaders,
+  REACTIVATION_PATH,
+  versionHeaders,
+} from '../src/api/requestParts';
 import type { Settings } from '../src/platform/settings/readSettings';
 import { USER_TOKEN } from '../src/platform/storage/keys';
 
