@@ -120,3 +120,15 @@ test.each([
   await list.give([]);
   expect(held()).toHaveTextContent(left);
 });
+
+test('a row’s size that is told after the row has gone is dropped', async () => {
+  const list = await openList();
+  await list.give(page('rice'));
+  let frame = screen.getByText('rice1').parent;
+  while (frame && !frame.props.onLayout) frame = frame.parent;
+  const tellSize = frame?.props.onLayout;
+
+  fireEvent.press(screen.getByText('Other question'));
+  await list.give(['oil']);
+  expect(() => tellSize({ nativeEvent: { layout: { width: 360, height: 50 } } })).not.toThrow();
+});

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
+import { ListCell } from './ListCell';
 import { usePagedParts, type Paged } from './usePagedParts';
 
 export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
@@ -12,5 +13,5 @@ const STAY_IN_PLACE = { disabled: true };
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
-  return <FlashList maintainVisibleContentPosition={STAY_IN_PLACE} {...list} />;
+  return <FlashList CellRendererComponent={ListCell} maintainVisibleContentPosition={STAY_IN_PLACE} {...list} />;
 }
