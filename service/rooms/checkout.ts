@@ -1,3 +1,5 @@
+import { randomInt } from 'node:crypto';
+
 import type { completePayment, placeOrder, CompletedOrder } from '../../src/api/checkout';
 import { rupees } from '../../src/api/records/money';
 import type { CreatedOrder } from '../../src/api/records/payment';
@@ -59,7 +61,9 @@ function complete(call: Call): CompletedOrder {
     });
   }
   const isCash = call.body.is_cod === 'YES' && !isPaid(ledger, String(prepared.id));
-  const order = bookOrder(ledger, { ...prepared, payment: isCash ? 'cash' : 'online' });
+  // Where no cash changes hands at the door, the customer's code shows that the goods did.
+  const code = isCash || prepared.buyer.isLeader ? undefined : String(randomInt(1000, 10_000));
+  const order = bookOrder(ledger, { ...prepared, payment: isCash ? 'cash' : 'online', code });
   delete ledger.open(cartChoices)[prepared.buyer.id];
   checkout.receipt = receiptOf(order, prepared, reader);
   return checkout.receipt;
