@@ -27,6 +27,7 @@ const caller = {
 
 module.exports = {
   preset: 'jest-expo/android',
+  testEnvironment: '<rootDir>/testing/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/service', '<rootDir>/scripts'],
   testMatch: ['**/*.test.ts?(x)'],
   resolver: 'react-native-worklets/jest/resolver.js',
