@@ -1,5 +1,7 @@
+import type { RrdCustomer } from '../../src/api/records/delivery';
 import { withRooms } from '../../testing/rooms';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
+import { orderIds } from '../trade/firstDay/orders';
 
 const { api, as, local, remote } = withRooms();
 
@@ -22,12 +24,15 @@ test('the overview counts what the deliveries page lists', async () => {
   expect(await ask('overview')).toMatchObject({
     status: 'pending',
     delivery_overview: { Total: 3, Completed: 3, Delay: 1 },
-    pickups_overview: { Total: 2, Completed: 1 },
+    pickups_overview: { Total: 3, Completed: 1 },
   });
-  expect(await ask('deliveries-pickups')).toMatchObject({
-    tasksCount: { delayedCustomers: 1, customers: 4, completedCustomers: 4 },
-    customers: [{ pay_by_cx: 0, delivery: [{ payment_mode: 'PREPAID' }] }, { pay_by_cx: 959.5 }],
-  });
+  const { tasksCount, customers } = await ask('deliveries-pickups');
+  expect(tasksCount).toEqual({ delayedCustomers: 1, customers: 6, completedCustomers: 3 });
+
+  const door = (id: number) => customers.find(({ delivery }: RrdCustomer) => delivery?.[0]?.order_id === id);
+  // An order of ₹959.5 in cash, less the two returns that are picked up at the same door.
+  expect(door(orderIds.toDeliver)).toMatchObject({ pay_by_cx: 959.5 - 91 - 52 });
+  expect(door(orderIds.needsCode)).toMatchObject({ pay_by_cx: 0, delivery: [{ payment_mode: 'PREPAID' }] });
 });
 
 test('a customer who signs in is sent to the own leader', async () => {

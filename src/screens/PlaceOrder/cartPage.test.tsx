@@ -99,8 +99,9 @@ test('an overtaken page is dropped', async () => {
   await openCart();
   const body = { cartPage: [{ type: 'cartItemsByEdd', items: [] }] };
   await remote.answer({ method: 'GET', path: PAGE, status: 200, body, delayMs: 600 });
+  const asked = (await remote.requests(PAGE)).length;
   act(updateCart);
-  await act(() => remote.requests(PAGE));
+  await waitFor(async () => expect(await remote.requests(PAGE)).toHaveLength(asked + 1));
   await reload();
   expect(screen.queryByText(EMPTY)).toBeNull();
   expect(orderButton()).toBeEnabled();
