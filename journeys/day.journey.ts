@@ -23,13 +23,14 @@ function screenOf(page: Page) {
     button,
     radio: (name: string) => page.getByRole('radio', { name }),
     /** What a screen reader is told: the screens that lie beneath are left out. */
-    reads: (text: string) =>
-      expect.poll(() => page.locator('body').ariaSnapshot()).toContain(text),
+    reads: (text: string) => expect.poll(() => page.locator('body').ariaSnapshot()).toContain(text),
     async leave(...titles: string[]) {
-for (const title of titles) {      await expect(heading(title)).toBeInViewport({ ratio: 1 });
-      await button('Back').tap();
-      await expect(heading(title)).toHaveCount(0);
-}    },
+      for (const title of titles) {
+        await expect(heading(title)).toBeInViewport({ ratio: 1 });
+        await button('Back').tap();
+        await expect(heading(title)).toHaveCount(0);
+      }
+    },
   };
 }
 
@@ -168,7 +169,11 @@ async function raiseTicket(page: Page, { id }: Order) {
 
 test.use({ actionTimeout: 15_000 });
 
-test('one day of a leader, with the same amounts on every screen', async ({ page, open, service }) => {
+test('one day of a leader, with the same amounts on every screen', async ({
+  page,
+  open,
+  service,
+}) => {
   test.slow();
   await service.setLeader(HARPREET, { language: 'en' });
   await open();

@@ -53,7 +53,6 @@ test('an ordinary morning: the offers pop up, the feed pages to its end, the sho
   expect(events).toEqual(expect.arrayContaining(['Homepage Loaded', 'Shop Share']));
   expect(events).not.toContain('Share Leader Shop');
   expect(await service.outbox('crash')).toEqual([]);
-  expect((await service.requests()).filter(({ status }) => status === 501)).toEqual([]);
 });
 
 test('each offer pops up only as often as it may in a day', async ({ page, open, service }) => {

@@ -40,7 +40,15 @@ type Fixtures = {
   open: (opening?: Opening) => Promise<void>;
 };
 
-/** Every journey has a service of its own on its first day, and fails on an uncaught error. */
+async function unknownOperations({ origin }: RunningService) {
+  const requests = await remoteControl(origin).requests();
+  return requests.filter(({ status }) => status === 501).map((one) => `${one.method} ${one.path}`);
+}
+
+/**
+ * Every journey has a service of its own on its first day. It fails on an uncaught error, and on a
+ * call that the service doesn't know.
+ */
 export const test = base.extend<Fixtures>({
   async running({ page }, use) {
     const uncaught: string[] = [];
@@ -48,8 +56,9 @@ export const test = base.extend<Fixtures>({
     const running = await startService({ port: 0 });
     await use(running);
     const duringJourney = [...uncaught];
-    await running.stop();
+    const unknown = await unknownOperations(running).finally(running.stop);
     expect(duringJourney).toEqual([]);
+    expect(unknown, 'operations that the local service lacks').toEqual([]);
   },
   service: ({ running }, use) => use(remoteControl(running.origin)),
   open: ({ page, service }, use) => use((opening = {}) => openApp(page, service, opening)),

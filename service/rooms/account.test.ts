@@ -29,10 +29,14 @@ test('the overview counts what the deliveries page lists', async () => {
   const { tasksCount, customers } = await ask('deliveries-pickups');
   expect(tasksCount).toEqual({ delayedCustomers: 1, customers: 6, completedCustomers: 3 });
 
-  const door = (id: number) => customers.find(({ delivery }: RrdCustomer) => delivery?.[0]?.order_id === id);
+  const door = (id: number) =>
+    customers.find(({ delivery }: RrdCustomer) => delivery?.[0]?.order_id === id);
   // An order of ₹959.5 in cash, less the two returns that are picked up at the same door.
   expect(door(orderIds.toDeliver)).toMatchObject({ pay_by_cx: 959.5 - 91 - 52 });
-  expect(door(orderIds.needsCode)).toMatchObject({ pay_by_cx: 0, delivery: [{ payment_mode: 'PREPAID' }] });
+  expect(door(orderIds.needsCode)).toMatchObject({
+    pay_by_cx: 0,
+    delivery: [{ payment_mode: 'PREPAID' }],
+  });
 });
 
 test('a customer who signs in is sent to the own leader', async () => {

@@ -84,7 +84,9 @@ test('an online order is booked only once it is paid, and only by its leader', a
   const stranger = await rooms.as(leaderPhones.busy);
   expect((await stranger.post('/leader/complete-order-3', { order_id })).status).toBe(400);
   await cart.complete(order_id, 'NO');
-  expect(await booked(order_id)).toMatchObject([{ payment: 'online', code: expect.stringMatching(/^\d{4}$/) }]);
+  expect(await booked(order_id)).toMatchObject([
+    { payment: 'online', code: expect.stringMatching(/^\d{4}$/) },
+  ]);
 });
 
 test('what another customer has bought up meanwhile is refused, then left out', async () => {

@@ -10,7 +10,7 @@ import { pzoCxWidgets } from '@/screens/PzoCx/widgets';
 import { taskWidgets } from '@/screens/PlTasks/widgets';
 
 /** Every family's page widgets. Only `connectWidgets` imports this, when the first page is drawn. */
-export const widgets: WidgetTable = {
+export const widgets: Required<WidgetTable> = {
   ...coreWidgets,
   ...storyWidgets,
   ...trainingWidgets,

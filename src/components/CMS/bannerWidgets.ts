@@ -11,7 +11,7 @@ import { SelfOrderBannerOnly } from './SelfOrder/SelfOrderBannerOnly';
 import type { WidgetTable } from './types';
 import { WhatsappMsgBanner } from './WhatsappMsgBanner';
 
-export const bannerWidgets: WidgetTable = {
+export const bannerWidgets = {
   BannerCarousel,
   BannerList,
   BannerListHorizontal,
@@ -23,4 +23,4 @@ export const bannerWidgets: WidgetTable = {
   SelfOrderBanner,
   SelfOrderBannerOnly,
   WhatsappMsgBanner,
-};
+} satisfies WidgetTable;

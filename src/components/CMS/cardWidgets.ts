@@ -12,7 +12,7 @@ import { ShareLeaderStore } from './ShareLeaderStore/ShareLeaderStore';
 import type { WidgetTable } from './types';
 import { WebEntity } from './WebEntity/WebEntity';
 
-export const cardWidgets: WidgetTable = {
+export const cardWidgets = {
   AddOffersOnWa,
   AgentContactCard,
   ContactSyncCard,
@@ -25,4 +25,4 @@ export const cardWidgets: WidgetTable = {
   ShareLeaderStore,
   ShopShareCard,
   WebEntity,
-};
+} satisfies WidgetTable;

@@ -12,9 +12,9 @@ const SkuListPage = lazyPart(async () => (await import('./SkuListPage/SkuListPag
   waiting: createElement(LoadingView),
 });
 
-export const catalogueWidgets: WidgetTable = {
+export const catalogueWidgets = {
   Categories,
   NonInventorySkuList,
   ProductList,
   SkuListPage,
-};
+} satisfies WidgetTable;

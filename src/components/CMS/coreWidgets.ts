@@ -3,4 +3,4 @@ import { CmsPage } from './CmsPage';
 import type { WidgetTable } from './types';
 import { VideoBanner } from './VideoBanner';
 
-export const coreWidgets: WidgetTable = { Banner, CmsPage, VideoBanner };
+export const coreWidgets = { Banner, CmsPage, VideoBanner } satisfies WidgetTable;

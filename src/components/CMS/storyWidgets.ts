@@ -1,4 +1,4 @@
 import { CmsStories } from './Stories/CmsStories';
 import type { WidgetTable } from './types';
 
-export const storyWidgets: WidgetTable = { CmsStories };
+export const storyWidgets = { CmsStories } satisfies WidgetTable;

@@ -1,4 +1,4 @@
 import type { WidgetTable } from '../CMS/types';
 import { RRDInfoCard } from './RRDInfoCard';
 
-export const rrdWidgets: WidgetTable = { RRDInfoCard };
+export const rrdWidgets = { RRDInfoCard } satisfies WidgetTable;

@@ -13,5 +13,11 @@ const STAY_IN_PLACE = { disabled: true };
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
-  return <FlashList CellRendererComponent={ListCell} maintainVisibleContentPosition={STAY_IN_PLACE} {...list} />;
+  return (
+    <FlashList
+      CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={STAY_IN_PLACE}
+      {...list}
+    />
+  );
 }

@@ -2,4 +2,4 @@ import type { WidgetTable } from '@/components/CMS/types';
 
 import { VideoListingItem } from './VideoListingItem';
 
-export const trainingWidgets: WidgetTable = { VideoListingItem };
+export const trainingWidgets = { VideoListingItem } satisfies WidgetTable;

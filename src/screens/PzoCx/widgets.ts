@@ -2,4 +2,4 @@ import type { WidgetTable } from '@/components/CMS/types';
 
 import { PzoCxWidget } from './Widget/PzoCxWidget';
 
-export const pzoCxWidgets: WidgetTable = { PzoCxWidget };
+export const pzoCxWidgets = { PzoCxWidget } satisfies WidgetTable;
