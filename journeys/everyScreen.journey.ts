@@ -71,6 +71,8 @@ async function tryOddReplies(walker: Walker, path: string, leadsHome: boolean) {
     }
     await walker.expectInOrder(when);
     await page.unrouteAll({ behavior: 'ignoreErrors' });
+    // It was not this screen's request, but a late one of the start.
+    if (!wasAsked) return;
     if (!leadsHome) continue;
     mayBeOpenedAgain = await walker.goHome();
     expect.soft(mayBeOpenedAgain, `${when}: no way back`).toBe(true);

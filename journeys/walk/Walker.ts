@@ -46,7 +46,10 @@ export class Walker {
   async signIn(language: 'hi' | 'en', as: string = leaderPhones.approved) {
     const { remote, stop } = this;
     await remote.answer(NO_POP_UPS);
-    if (stop.route !== 'Home') await remote.answer(BARE_HOME);
+    if (stop.route !== 'Home') {
+      await remote.setBoot({ homePage: BARE_HOME.body });
+      await remote.answer(BARE_HOME);
+    }
     const own = stop.as ? await remote.setLeader(stop.as, { language }) : undefined;
     this.params = await paramsOf(stop, this.service, own);
     if (!own) return;
