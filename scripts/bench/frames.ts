@@ -13,6 +13,8 @@ const SWIPE = {
 } as const;
 /** A list that hasn't moved for this long, under a finger, has ended. */
 const ENDED_AFTER_MS = 1500;
+/** The same before its last row, where it may only be waiting for a page. */
+const STUCK_AFTER_MS = 15_000;
 
 // The offset comes from scroll events: reading it in each frame would make the page lay out early.
 const NOTE_FRAMES = `
@@ -24,7 +26,7 @@ const NOTE_FRAMES = `
     requestAnimationFrame(note);
   });`;
 
-const HAS_ENDED = `noted.at(-1).time - noted.find(({ offset }) => offset === noted.at(-1).offset).time > ${ENDED_AFTER_MS}`;
+const STILL_FOR_MS = `noted.at(-1).time - noted.find(({ offset }) => offset === noted.at(-1).offset).time`;
 
 type Frame = { time: number; offset: number };
 
@@ -61,10 +63,15 @@ function countDroppedFrames(trace: Buffer) {
 export async function scrollToEnd({ browser, page, devTools }: Phone, lastRow?: Locator) {
   await browser.startTracing(page, { categories: FRAMES_ONLY });
   await page.evaluate(NOTE_FRAMES);
+  const isShort = async () => !!lastRow && !(await lastRow.isVisible());
+  async function hasEnded() {
+    const stillFor = await page.evaluate<number>(STILL_FOR_MS);
+    return stillFor > ENDED_AFTER_MS && (stillFor > STUCK_AFTER_MS || !(await isShort()));
+  }
   do await devTools.send('Input.synthesizeScrollGesture', SWIPE);
-  while (!(await page.evaluate(HAS_ENDED)));
+  while (!(await hasEnded()));
   const dropped = countDroppedFrames(await browser.stopTracing());
-  if (lastRow && !(await lastRow.isVisible())) {
+  if (await isShort()) {
     throw new Error(`The list stopped before its last row, ${lastRow}.`);
   }
   return { dropped, ...countLateFrames(await page.evaluate<Frame[]>('noted')) };

@@ -5,7 +5,7 @@ import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
 import { orders, wallet } from '../../service/trade/books';
 import { wallBook } from '../../service/wall/book';
 
-// The first day's rows, repeated until a list is as long as the bench wants it.
+// The first day's rows, cut or repeated until a list is as long as the bench wants it.
 
 export const LEADER = leaderPhones.approved;
 /** Stands in the last post and the last passbook row. */
@@ -18,11 +18,15 @@ const isHers = ({ leaderPhone }: { leaderPhone: string }) => leaderPhone === LEA
 const repeated = <Row>(rows: Row[], length: number): Row[] =>
   Array.from({ length }, (_, index) => JSON.parse(JSON.stringify(rows[index % rows.length])));
 
-export function fillOrders(ledger: Ledger, count: number) {
+export function keepOrders(ledger: Ledger, count: number) {
   const book = ledger.open(orders);
-  const hers = book.filter(isHers);
-  const copies = repeated(hers, count - hers.length);
-  book.push(...copies.map((order, index) => ({ ...order, id: FIRST_COPY_ID + index })));
+  const surplus = new Set(
+    book
+      .filter(isHers)
+      .slice(0, -count)
+      .map(({ id }) => id),
+  );
+  book.splice(0, book.length, ...book.filter(({ id }) => !surplus.has(id)));
 }
 
 export function fillWall(ledger: Ledger, count: number) {

@@ -4,7 +4,7 @@ import { allSkus } from '../../service/catalogue/shelves';
 import type { Ledger } from '../../service/ledger';
 import { WHOLE_SHOP_LIST } from '../../service/pages/catalogue';
 import { scrollToEnd } from './frames';
-import { fillOrders, fillPassbook, fillWall, LAST_ROW } from './longBooks';
+import { fillPassbook, fillWall, keepOrders, LAST_ROW } from './longBooks';
 import { withId, type Phone } from './slowPhone';
 
 export type Figure = { value: number; unit: string; digits?: number; limit?: number };
@@ -140,7 +140,7 @@ export const trials: Record<string, Trial> = {
     return phone.page.getByTestId(`${PRODUCT_ROW}${allSkus.length - 1}`);
   }),
   'scroll: 200 orders': scrolling(async ({ phone, app, ledger }) => {
-    fillOrders(ledger, 200);
+    keepOrders(ledger, 200);
     await phone.start(app, HOME);
     await phone.page.getByTestId('MyDeliveries').tap();
     await phone.press(allOrdersButton(phone.page), { shows: withId('order_no_0') });
