@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
+import { lazyPart } from '@/components/ui/lazyPart';
 import { ModalWindow } from '@/components/ui/ModalWindow';
 import { Typography } from '@/components/ui/Typography';
 import { useT } from '@/i18n';
@@ -9,6 +9,12 @@ import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
 const FILL_MS = 100;
+
+// The modal is part of every start; its ornament need not be.
+const HeaderWordmark = lazyPart(
+  async () => (await import('@/components/ui/HeaderWordmark')).HeaderWordmark,
+  { failed: () => null },
+);
 
 function ProgressBar({ progress, label }: { progress: number; label: string }) {
   const [filled] = useState(() => new Animated.Value(progress));
