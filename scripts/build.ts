@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { readSettings } from '../src/platform/settings/readSettings';
 import { linkedVendors } from './android/vendors';
@@ -22,6 +22,12 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
+const AS_TEXT = {
+  params: {
+    [constants.BROTLI_PARAM_MODE]: constants.BROTLI_MODE_TEXT,
+    [constants.BROTLI_PARAM_LGBLOCK]: 24,
+  },
+};
 
 function filesUnder(place: string): string[] {
   if (!statSync(place).isDirectory()) return [place];
@@ -45,7 +51,7 @@ function lastBuild(): string | undefined {
 
 async function compressAhead(file: string) {
   const content = await readFile(file);
-  await writeFile(`${file}.br`, await promisify(brotliCompress)(content));
+  await writeFile(`${file}.br`, await promisify(brotliCompress)(content, AS_TEXT));
   await writeFile(`${file}.gz`, await promisify(gzip)(content, { level: 9 }));
 }
 

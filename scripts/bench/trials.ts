@@ -93,7 +93,7 @@ export const trials: Record<string, Trial> = {
       const { script, all } = await phone.weigh();
       return [
         seconds(time, 2.6),
-        { value: script, unit: 'KB of script', limit: 290 },
+        { value: script, unit: 'KB of script', digits: 1, limit: 290 },
         { value: all, unit: 'KB in all' },
       ];
     },
@@ -105,7 +105,7 @@ export const trials: Record<string, Trial> = {
       const { script, all } = await phone.weigh();
       return [
         seconds(time, 3.8),
-        { value: script, unit: 'KB of script', limit: 440 },
+        { value: script, unit: 'KB of script', digits: 1, limit: 440 },
         { value: all, unit: 'KB in all', limit: 800 },
       ];
     },
