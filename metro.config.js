@@ -24,6 +24,9 @@ config.resolver.assetExts.push('woff2');
 
 // Hindi written as \u escapes takes twice the bytes.
 config.transformer.minifierConfig.output.ascii_only = false;
+// One kind of quotes packs better, and a second pass finds what the first has made unused.
+config.transformer.minifierConfig.output.quote_style = 0;
+config.transformer.minifierConfig.compress.passes = 2;
 
 const twins = vendorTwins(process.env);
 const sourceFile = (filePath) => filePath && { type: 'sourceFile', filePath };
