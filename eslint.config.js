@@ -1,4 +1,5 @@
 const reactHooks = require('eslint-plugin-react-hooks');
+const importSort = require('eslint-plugin-simple-import-sort');
 const typescript = require('typescript-eslint');
 
 const fromReactNative = (importNames, message) => ({ name: 'react-native', importNames, message });
@@ -23,7 +24,10 @@ module.exports = typescript.config(
   { ignores: ['dist', 'android', 'updates', '.expo', '.local'] },
   typescript.configs.recommended,
   {
+    plugins: { 'import-sort': importSort },
     rules: {
+      // Those with side effects, Node's, packages, other floors, then neighbours. `--fix` sorts them.
+      'import-sort/imports': 'error',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-require-imports': 'off',
@@ -32,6 +36,12 @@ module.exports = typescript.config(
         { argsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
     },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    // Its message says it: await the promise, catch it, or mark it with `void`.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
   {
     files: ['src/**'],

@@ -3,7 +3,7 @@ import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { SHOWCASE_PAGE } from '../service/pages/entry';
 import { SELLING_TIPS_PAGE } from '../service/pages/sellingTips';
 import type { RemoteControl } from '../service/remote';
-import { failsWhenAsked } from '../src/components/ui/failsWhenAsked';
+import { failsWhenAsked } from '../src/components/ui/frames/failsWhenAsked';
 import { expect, test } from './phone';
 import { scrollUntil } from './scrolling';
 

@@ -57,9 +57,10 @@ export async function main() {
   mkdirSync('.local', { recursive: true });
   await Promise.all([
     check('types', 'tsc --noEmit'),
-    check('lint', 'eslint --max-warnings 0 --cache --cache-location .local/cache/lint .'),
+    check('lint', 'eslint --max-warnings 0 .'),
     check('formatting', 'prettier --check --log-level warn .'),
-    check('import rules', 'depcruise src service'),
+    check('import rules', 'depcruise --output-type err-long src service'),
+    check('unused files and packages', 'knip --no-progress'),
   ]);
   await suite<{ numPassedTests: number; numFailedTests: number }>(
     'unit tests',

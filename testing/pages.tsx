@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { connectWidgets } from '@/app/connectWidgets';
-import { CmsWidget } from '@/components/CMS/CmsWidget';
-import { loadWidgets } from '@/components/CMS/registry';
-import type { WidgetProps } from '@/components/CMS/types';
+import { CmsWidget } from '@/components/cms/CmsWidget';
+import { loadWidgets } from '@/components/cms/registry';
+import type { WidgetProps } from '@/components/cms/types';
 import type { ScreenName } from '@/routes/tree';
 
 import { renderScreen } from './screen';

@@ -1,4 +1,4 @@
-import { ToastHost } from '@/components/ui/ToastHost';
+import { ToastHost } from '@/components/ui/feedback/ToastHost';
 import { RootNavigator } from '@/navigation/RootNavigator';
 
 import { NetworkIndicator } from './overlays/NetworkIndicator';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
-import { HoldModals } from '@/components/ui/modalHold';
+import { HoldModals } from '@/components/ui/modals/modalHold';
 import { clearAppSetup, invokeAppSetup } from '@/store/slices/configReducer';
 
 import { AppOverlays } from './AppOverlays';

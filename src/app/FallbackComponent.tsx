@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { Typography } from '@/components/ui/text/Typography';
 import { lifecycle } from '@/platform/lifecycle';
 import { appVersion } from '@/platform/settings';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { createElement, useSyncExternalStore, type ReactElement } from 'react';
 import type { Saga } from 'redux-saga';
 
-import { createSignal } from '@/components/ui/signal';
+import { createSignal } from '@/behaviour/signal';
 import { startGroups } from '@/effects/handlers';
 import { provideScreenEffects } from '@/effects/screenEffects';
 

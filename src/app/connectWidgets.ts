@@ -1,3 +1,3 @@
-import { provideWidgets } from '@/components/CMS/registry';
+import { provideWidgets } from '@/components/cms/registry';
 
 export const connectWidgets = () => provideWidgets(async () => (await import('./widgets')).widgets);

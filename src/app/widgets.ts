@@ -1,10 +1,10 @@
-import { bannerWidgets } from '@/components/CMS/bannerWidgets';
-import { cardWidgets } from '@/components/CMS/cardWidgets';
-import { catalogueWidgets } from '@/components/CMS/catalogueWidgets';
-import { coreWidgets } from '@/components/CMS/coreWidgets';
-import { storyWidgets } from '@/components/CMS/storyWidgets';
-import type { WidgetTable } from '@/components/CMS/types';
-import { rrdWidgets } from '@/components/RRDInfoCard/widgets';
+import { bannerWidgets } from '@/components/cms/bannerWidgets';
+import { cardWidgets } from '@/components/cms/cardWidgets';
+import { catalogueWidgets } from '@/components/cms/catalogueWidgets';
+import { coreWidgets } from '@/components/cms/coreWidgets';
+import { storyWidgets } from '@/components/cms/storyWidgets';
+import type { WidgetTable } from '@/components/cms/types';
+import { rrdWidgets } from '@/components/rrdInfoCard/widgets';
 import { trainingWidgets } from '@/screens/LeaderTraining/widgets';
 import { pzoCxWidgets } from '@/screens/PzoCx/widgets';
 import { taskWidgets } from '@/screens/PlTasks/widgets';

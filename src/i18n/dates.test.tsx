@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
 
 import { renderWithStore } from '../../testing/render';

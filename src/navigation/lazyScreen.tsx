@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { lazyPart } from '@/components/ui/lazyPart';
-import { LoadingView } from '@/components/ui/LoadingView';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { lazyPart } from '@/components/ui/feedback/lazyPart';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { startScreenEffects } from '@/effects/screenEffects';
 import { loadTexts } from '@/i18n';
 import type { LoadScreen } from '@/routes/familyRoutes';

@@ -6,7 +6,7 @@ import { familyRoutes } from './families';
 import { lazyScreen, withTextsAndEffects } from './lazyScreen';
 
 const loadMissingScreen = async () =>
-  (await import('@/components/PageNotFound/PageNotFound')).MissingScreen;
+  (await import('@/components/pageNotFound/PageNotFound')).MissingScreen;
 
 function loaderOf(name: keyof FamilyRoutes) {
   const load = familyRoutes[name] ?? loadMissingScreen;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Dialog } from '@/components/ui/Dialog';
-import { IconButton } from '@/components/ui/IconButton';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { permissions } from '@/platform/permissions';
 import { permissionPictureURL } from '@/platform/settings';

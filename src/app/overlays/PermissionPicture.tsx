@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { iconPaths } from '@/components/ui/iconPaths';
+import { iconPaths } from '@/components/ui/icons/iconPaths';
 import { colors } from '@/theme/colors';
 
 type RowProps = { y: number; icon: string; isOn?: boolean };

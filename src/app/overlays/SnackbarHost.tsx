@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { OnTop } from '@/components/ui/topLayer';
-import { Typography } from '@/components/ui/Typography';
+import { OnTop } from '@/components/ui/modals/topLayer';
+import { Typography } from '@/components/ui/text/Typography';
 import { display } from '@/platform/display';
 import { NAVIGATORS, wayDown } from '@/routes/tree';
 import { useAppSelector } from '@/store/hooks';

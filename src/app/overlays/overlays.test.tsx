@@ -2,9 +2,9 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal } from 'react-native';
 
 import { isServiceReachable } from '@/api/reachability';
-import { LoadingScreen } from '@/components/LoadingScreen';
-import { Dialog } from '@/components/ui/Dialog';
-import { ToastHost } from '@/components/ui/ToastHost';
+import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { ToastHost } from '@/components/ui/feedback/ToastHost';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
 import { showToast } from '@/platform/toast';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import { lazyPart } from '@/components/ui/lazyPart';
-import { ModalWindow } from '@/components/ui/ModalWindow';
-import { Typography } from '@/components/ui/Typography';
+import { lazyPart } from '@/components/ui/feedback/lazyPart';
+import { ModalWindow } from '@/components/ui/modals/ModalWindow';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
@@ -12,7 +12,7 @@ const FILL_MS = 100;
 
 // The modal is part of every start; its ornament need not be.
 const HeaderWordmark = lazyPart(
-  async () => (await import('@/components/ui/HeaderWordmark')).HeaderWordmark,
+  async () => (await import('@/components/ui/pictures/HeaderWordmark')).HeaderWordmark,
   { failed: () => null },
 );
 

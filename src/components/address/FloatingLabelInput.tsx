@@ -4,8 +4,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/typography';
 
-import { AppText } from '../ui/AppText';
-import { Input, type InputProps } from '../ui/Input';
+import { AppText } from '@/components/ui/text/AppText';
+import { Input, type InputProps } from '@/components/ui/forms/Input';
 
 export type FloatingLabelInputProps = Omit<InputProps, 'style' | 'multiline' | 'onBlur'> & {
   value: string;

@@ -1,4 +1,4 @@
-import { lengthValidator, numberValidator } from '../validators';
+import { lengthValidator, numberValidator } from '@/behaviour/validators';
 import {
   checkSpecialCharacters,
   faultsOf,

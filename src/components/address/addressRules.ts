@@ -1,6 +1,6 @@
 import type { TextPath } from '@/i18n';
 
-import { lengthValidator, numberValidator } from '../validators';
+import { lengthValidator, numberValidator } from '@/behaviour/validators';
 
 export const ADDRESS_FIELDS = ['address1', 'address2', 'landmark', 'pincode', 'city'] as const;
 

@@ -11,7 +11,7 @@ import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';
 
 import { readPoint } from '../address/coordinates';
-import { ifAccepted } from '../ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 
 /** Asks unless it is granted already, and reports the answer. Nothing when the system fails. */
 export async function askForLocationPermission(): Promise<PermissionAnswer | undefined> {

@@ -1,5 +1,5 @@
-import { Button } from '@/components/ui/Button';
-import { EmptyView } from '@/components/ui/EmptyView';
+import { Button } from '@/components/ui/buttons/Button';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 
 import { useIsPaying } from './paying';

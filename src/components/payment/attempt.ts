@@ -3,7 +3,7 @@ import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { isUntold } from '@/api/policy';
 import type { OrderCompletion } from '@/api/records/payment';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { holdUpdates } from '@/effects/updates/holdUpdates';
 import { t } from '@/i18n';

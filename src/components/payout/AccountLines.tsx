@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { Icon } from '../ui/Icon';
-import { Typography } from '../ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 
 type Props = {
   /** The text whose first letter is a UPI id's badge. Without it the badge shows a bank. */

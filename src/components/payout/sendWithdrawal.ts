@@ -5,7 +5,7 @@ import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { WithdrawalMode } from '@/api/records/wallet';
 import type { Answer, OpenRecord } from '@/api/reply';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';

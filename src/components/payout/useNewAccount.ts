@@ -8,10 +8,10 @@ import {
   type AccountRefusal,
   type FieldErrors,
 } from '@/api/wallet';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
-import { useOneAtATime } from '../ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { takeInNewAccount, useAccountCreation } from './accountCreation';
 import { isWrongCode } from './refusals';
 import { useReturnToAccounts } from './useReturnToAccounts';

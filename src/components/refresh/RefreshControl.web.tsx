@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 
 
 import { colors } from '@/theme/colors';
 
-import { Icon } from '../ui/Icon';
-import { Spinner } from '../ui/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { followPull } from './followPull';
 import type { RefreshControlProps } from './types';
 

@@ -17,7 +17,7 @@ import { setCurrentRouteName } from '@/store/slices/navigation';
 import { hideBottomSheet } from '@/store/slices/qtySelection';
 
 import { renderScreen } from '../../../testing/screen';
-import { Typography } from '../ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { withStaleRefresh, type StaleRefreshProps } from './withStaleRefresh';
 
 jest.mock('@/effects/wallSession');

@@ -5,7 +5,7 @@ import { sharing } from '@/platform/sharing';
 import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
 
-import { useLeaderGate } from '../useLeaderGate';
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { InvokeType, shareOnWhatsapp, type ShareRequest } from './shareOnWhatsapp';
 import { useWhatsAppMessage } from './useWhatsAppMessage';
 

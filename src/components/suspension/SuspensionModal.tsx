@@ -6,11 +6,11 @@ import { showSuspensionModal } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
-import { Button } from '../ui/Button';
-import { FadeIn } from '../ui/FadeIn';
-import { IconButton } from '../ui/IconButton';
-import { Backdrop } from '../ui/ModalFrame';
-import { Typography } from '../ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { Typography } from '@/components/ui/text/Typography';
 import { ClosedShopPicture } from './ClosedShopPicture';
 import { withSuspensionState, type SuspensionState } from './withSuspensionState';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { Button } from '../ui/Button';
-import { Icon } from '../ui/Icon';
-import { Typography } from '../ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { withSuspensionState, type SuspensionState } from './withSuspensionState';
 
 function SuspensionCard(state: SuspensionState) {

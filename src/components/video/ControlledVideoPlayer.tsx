@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { Spinner } from '../ui/Spinner';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { FadingLayer } from './FadingLayer';
 import { SKIP_SECONDS, VideoControls } from './VideoControls';
 import type { VideoHandle } from './VideoElement.types';

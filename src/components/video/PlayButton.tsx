@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { IconButton } from '../ui/IconButton';
+import { IconButton } from '@/components/ui/buttons/IconButton';
 
 const FACES = {
   play: { name: 'play', filled: true },

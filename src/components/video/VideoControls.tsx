@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '../ui/AppText';
-import { Icon } from '../ui/Icon';
+import { AppText } from '@/components/ui/text/AppText';
+import { Icon } from '@/components/ui/icons/Icon';
 import { PlayButton } from './PlayButton';
 
 export const SKIP_SECONDS = 15;

@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { IconButton } from '../ui/IconButton';
-import { Modal } from '../ui/Modal';
-import { useIsInView } from '../ui/useIsInView';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Modal } from '@/components/ui/modals/Modal';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { GetVideoTimeContextProvider } from './videoTime';
 import { VideoWithCta, type VideoWithCtaProps } from './VideoWithCta';
 

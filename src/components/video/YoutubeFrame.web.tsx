@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { FILLING_ITS_BOX } from '../ui/fillingItsBox';
-import { useFrameMessages } from '../ui/useFrameMessages';
+import { FILLING_ITS_BOX } from '@/components/ui/pictures/fillingItsBox';
+import { useFrameMessages } from '@/components/ui/frames/useFrameMessages';
 import {
   embedAddress,
   LISTENING,

@@ -6,8 +6,8 @@ import { LEADER_TRAINING } from '@/analytics/eventGroups';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
-import { CachedImage } from '../ui/CachedImage';
-import { readPictureAddress, safeRatio } from '../ui/pictures';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 import { FadingLayer } from './FadingLayer';
 import { PlayButton } from './PlayButton';
 import { getYoutubeVideoId, thumbnailAddress } from './youtube';

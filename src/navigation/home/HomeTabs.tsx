@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { BOTTOM_TAB_CLICKED } from '@/analytics/eventConstants';
-import { debounce } from '@/components/ui/debounce';
-import { Typography } from '@/components/ui/Typography';
+import { debounce } from '@/behaviour/debounce';
+import { Typography } from '@/components/ui/text/Typography';
 import { checkNewWallPosts } from '@/effects/newPostCheck';
 import { useT } from '@/i18n';
 import { NAVIGATORS, type RouteName } from '@/routes/tree';

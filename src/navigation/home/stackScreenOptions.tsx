@@ -1,6 +1,6 @@
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { unlessText, type ReceivedParams } from '@/routes/params';
 import { isNavigatorName, type RouteName } from '@/routes/tree';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { isOn, unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LabelledTextInput, type LabelledTextInputProps } from '@/components/ui/LabelledTextInput';
-import { Typography } from '@/components/ui/Typography';
+import {
+  LabelledTextInput,
+  type LabelledTextInputProps,
+} from '@/components/ui/forms/LabelledTextInput';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = LabelledTextInputProps & {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { bodyOf } from '@/api/outcome';
 import { getIfscDetails, type IfscDetails } from '@/api/wallet';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 
 export const IFSC_LENGTH = 11;
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useNewAccount } from '@/components/payout/useNewAccount';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { Button } from '@/components/ui/Button';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { Button } from '@/components/ui/buttons/Button';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

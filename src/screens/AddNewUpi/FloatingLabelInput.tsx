@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/ui/Icon';
-import { Input, type InputProps } from '@/components/ui/Input';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Input, type InputProps } from '@/components/ui/forms/Input';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 

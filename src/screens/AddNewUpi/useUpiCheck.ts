@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { bodyOf } from '@/api/outcome';
 import { validateUpi } from '@/api/wallet';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 
 import { registeredNameOf } from './upiId';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { SignInLogo } from '@/components/ui/SignInLogo';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { SignInLogo } from '@/components/ui/pictures/SignInLogo';
 import { colors } from '@/theme/colors';
 
 type Props = PropsWithChildren<{

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LeaderBankAccount } from '@/api/records/leader';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Icon } from '@/components/ui/Icon';
-import { TextButton } from '@/components/ui/TextButton';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BackHeader } from '@/components/ui/BackHeader';
-import { Icon } from '@/components/ui/Icon';
+import { BackHeader } from '@/components/ui/headers/BackHeader';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
 import { BankAccountCard } from './BankAccountCard';

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import type { LeaderBankAccount } from '@/api/records/leader';
 import { manageBankDetails } from '@/api/wallet';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { Button } from '@/components/ui/Button';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { LabelledTextInput } from '@/components/ui/LabelledTextInput';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { Button } from '@/components/ui/buttons/Button';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { unlessText } from '@/routes/params';

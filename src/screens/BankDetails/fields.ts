@@ -1,5 +1,5 @@
 import type { LeaderBankAccount } from '@/api/records/leader';
-import { lengthValidator, numberValidator } from '@/components/validators';
+import { lengthValidator, numberValidator } from '@/behaviour/validators';
 
 type Value = Parameters<typeof lengthValidator>[0];
 

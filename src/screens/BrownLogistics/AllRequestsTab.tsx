@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BrownLogisticsConfig, Decision } from '@/api/records/brownLogistics';
 import { rupees, type Amount } from '@/api/records/money';
-import { Celebration, type CelebrationHandle } from '@/components/ui/Celebration';
-import { Icon } from '@/components/ui/Icon';
-import { PagedFeed } from '@/components/ui/PagedFeed';
-import { Spinner } from '@/components/ui/Spinner';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Celebration, type CelebrationHandle } from '@/components/ui/motion/Celebration';
+import { Icon } from '@/components/ui/icons/Icon';
+import { PagedFeed } from '@/components/ui/lists/PagedFeed';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

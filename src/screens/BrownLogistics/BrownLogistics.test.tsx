@@ -10,7 +10,7 @@ import { withLocalService } from '../../../testing/service';
 import { brownLogisticsWatchers } from './effects';
 
 const mockPlay = jest.fn();
-jest.mock('@/components/ui/Celebration', () => ({
+jest.mock('@/components/ui/motion/Celebration', () => ({
   Celebration: ({ ref }: { ref: { current: unknown } }) => void (ref.current = { play: mockPlay }),
 }));
 

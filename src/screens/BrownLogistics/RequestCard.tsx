@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { BrownLogisticsRequest } from '@/api/records/brownLogistics';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getWeekdayDayMonthYear } from '@/i18n/dates';
 import { colors } from '@/theme/colors';

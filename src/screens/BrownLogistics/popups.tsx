@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { brownLogisticsEvents } from '@/analytics/eventGroups';
 import type { AddressWarning } from '@/api/records/brownLogistics';
-import { CenteredModal } from '@/components/ui/CenteredModal';
-import { Icon } from '@/components/ui/Icon';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { CenteredModal } from '@/components/ui/modals/CenteredModal';
+import { Icon } from '@/components/ui/icons/Icon';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';

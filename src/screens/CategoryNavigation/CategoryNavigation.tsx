@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
-import { ListingHeader } from '@/components/CMS/ListingHeader/ListingHeader';
+import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
+import { ListingHeader } from '@/components/cms/ListingHeader/ListingHeader';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
-import { Pager, type PagerHandle } from '@/components/ui/Pager';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { REFRESH_KEYS } from '@/store/slices/refresh';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PlacesNoResults } from '@/components/Product/PlacesNoResults';
-import { ProductCard } from '@/components/Product/ProductCard';
-import { ProductCardSkeletons } from '@/components/Product/ProductCardSkeleton';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { PlacesNoResults } from '@/components/product/PlacesNoResults';
+import { ProductCard } from '@/components/product/ProductCard';
+import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { STATE_STATUS } from '@/store/actionTypes';

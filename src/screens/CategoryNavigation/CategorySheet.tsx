@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { SluggedCategory } from '@/store/categorySlugs';
 import { colors } from '@/theme/colors';

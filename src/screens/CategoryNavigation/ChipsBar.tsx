@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import type { BootSubCategory } from '@/api/records/boot';
-import { CategoryIllustration } from '@/components/CMS/Categories/CategoryIllustration';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { ChipRow, PillChip } from '@/components/ui/ChipRow';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { CategoryIllustration } from '@/components/cms/Categories/CategoryIllustration';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { ChipRow, PillChip } from '@/components/ui/buttons/ChipRow';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import type { Shelf } from './useShelf';

@@ -4,7 +4,7 @@ import { getProductByCategory } from '@/api/catalogue';
 import { recordOf } from '@/api/outcome';
 import type { ProductRecord } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
-import { usePaging } from '@/components/ui/usePaging';
+import { usePaging } from '@/behaviour/usePaging';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { viewCartLiteRequest } from '@/store/slices/cart';
 import { selectSelectedContact } from '@/store/slices/customer';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { contestStyles } from './contestStyles';

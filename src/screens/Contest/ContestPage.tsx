@@ -1,10 +1,10 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton } from '@/components/ui/BackButton';
-import { Gradient } from '@/components/ui/Gradient';
-import { RingSpinner } from '@/components/ui/RingSpinner';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { Gradient } from '@/components/ui/pictures/Gradient';
+import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

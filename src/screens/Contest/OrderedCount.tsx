@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressBar } from '@/components/ui/ProgressBar';
-import { Typography } from '@/components/ui/Typography';
+import { ProgressBar } from '@/components/ui/feedback/ProgressBar';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 /** How many of a contest's customers have ordered. */

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { Id } from '@/api/reply';
-import { useOnReturn } from '@/components/ui/useOnReturn';
+import { useOnReturn } from '@/behaviour/useOnReturn';
 import { useAppSelector } from '@/store/hooks';
 import { isSameContest, selectContest, type OfOneContest } from '@/store/slices/contest';
 

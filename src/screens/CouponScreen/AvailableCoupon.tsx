@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CouponRecord } from '@/api/records/cartPage';
 import { listOf } from '@/api/reply';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getShortMonthName, readDate, twoDigits } from '@/i18n/dates';
 import { colors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CouponRecord } from '@/api/records/cartPage';
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

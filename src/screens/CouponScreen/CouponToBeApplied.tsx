@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { CouponRecord } from '@/api/records/cartPage';
 import { listOf } from '@/api/reply';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { useLeaderGate } from '@/components/useLeaderGate';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

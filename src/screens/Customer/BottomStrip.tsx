@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 export function BottomStrip({ title, onPress }: { title: string; onPress: () => void }) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { addToCart } from '@/api/cart';
-import { readStoredList, storeList } from '@/components/Customers/customerList';
+import { readStoredList, storeList } from '@/components/customers/customerList';
 import { leaderWatchers } from '@/effects/leader';
 import { contacts } from '@/platform/contacts';
 import { permissions } from '@/platform/permissions';

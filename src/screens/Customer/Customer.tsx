@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { isSamePerson, searchList, SECTION_TITLES } from '@/components/Customers/customerList';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
-import { PagedList } from '@/components/ui/PagedList';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { SearchBar } from '@/components/ui/SearchBar';
-import { Spinner } from '@/components/ui/Spinner';
+import { isSamePerson, searchList, SECTION_TITLES } from '@/components/customers/customerList';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { TestIds } from '@/components/ui/TestIds';
-import { useDebounce } from '@/components/ui/useDebounce';
+import { useDebounce } from '@/behaviour/useDebounce';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import type { Contact } from '@/api/records/contact';
-import { PersonRow } from '@/components/Customers/PersonRow';
-import { Icon } from '@/components/ui/Icon';
+import { PersonRow } from '@/components/customers/PersonRow';
+import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { PHONE_BOOK } from './icons';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Modal } from '@/components/ui/Modal';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { Modal } from '@/components/ui/modals/Modal';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = { visible: boolean; label?: string; loaderColor?: string };

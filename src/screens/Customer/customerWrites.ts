@@ -2,7 +2,7 @@ import { addToCart, type LightCart } from '@/api/cart';
 import { createTlUser } from '@/api/customers';
 import type { Contact } from '@/api/records/contact';
 import type { Id } from '@/api/reply';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { t } from '@/i18n';
 import { showLongToast, showShortToast } from '@/platform/toast';
 

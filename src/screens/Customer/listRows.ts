@@ -1,5 +1,5 @@
 import type { Contact } from '@/api/records/contact';
-import type { CustomerList } from '@/components/Customers/customerList';
+import type { CustomerList } from '@/components/customers/customerList';
 
 type Section = keyof CustomerList;
 

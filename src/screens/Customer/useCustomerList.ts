@@ -11,9 +11,9 @@ import {
   storeList,
   withCustomer,
   type CustomerList,
-} from '@/components/Customers/customerList';
+} from '@/components/customers/customerList';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { contacts as phoneBook } from '@/platform/contacts';
 
 import { askForContacts } from './askForContacts';

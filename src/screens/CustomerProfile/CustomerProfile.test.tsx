@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { readStoredList, storeList } from '@/components/Customers/customerList';
+import { readStoredList, storeList } from '@/components/customers/customerList';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';

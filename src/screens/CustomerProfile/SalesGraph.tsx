@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { SalesSeries } from '@/api/records/customer';
 import { listOf } from '@/api/reply';
-import { LineChart } from '@/components/ui/LineChart';
+import { LineChart } from '@/components/ui/charts/LineChart';
 import { useT } from '@/i18n';
 
 import { Heading } from './Tiles';

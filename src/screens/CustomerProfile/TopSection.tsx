@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ProfileDetails } from '@/api/records/customer';
-import { Avatar } from '@/components/Profile/Avatar';
-import { BackButton } from '@/components/ui/BackButton';
-import { Icon } from '@/components/ui/Icon';
-import { PopupMenu, type MenuEntry } from '@/components/ui/PopupMenu';
-import { Typography } from '@/components/ui/Typography';
+import { Avatar } from '@/components/profile/Avatar';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { PopupMenu, type MenuEntry } from '@/components/ui/modals/PopupMenu';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

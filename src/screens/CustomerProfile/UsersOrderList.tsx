@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/reply';
-import { OrderList } from '@/components/Orders/OrderList';
-import { useOrderPages } from '@/components/Orders/useOrderPages';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { OrderList } from '@/components/orders/OrderList';
+import { useOrderPages } from '@/components/orders/useOrderPages';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 
 function OrdersOf({ userId, name }: { userId: Id; name?: string | null }) {
   const t = useT();

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Celebration } from '@/components/ui/Celebration';
-import { Dialog } from '@/components/ui/Dialog';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { IconButton } from '@/components/ui/IconButton';
-import { Spinner } from '@/components/ui/Spinner';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { Celebration } from '@/components/ui/motion/Celebration';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

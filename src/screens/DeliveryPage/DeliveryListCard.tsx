@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DeliveryListOrder, UndeliveredReason } from '@/api/records/deliveryDay';
-import { useOpenOrder } from '@/components/Orders/useOpenOrder';
+import { useOpenOrder } from '@/components/orders/useOpenOrder';
 import { openWhatsAppChat } from '@/components/sharing/shares';
-import { Button } from '@/components/ui/Button';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { IconButton } from '@/components/ui/IconButton';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
-import { WhatsappIcon } from '@/components/ui/WhatsappIcon';
+import { Button } from '@/components/ui/buttons/Button';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';

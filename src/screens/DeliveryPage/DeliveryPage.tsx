@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Typography } from '@/components/ui/Typography';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,7 +2,7 @@ import { getDeliveriesList } from '@/api/deliveries';
 import { recordOf } from '@/api/outcome';
 import type { DeliveriesListPage, DeliveryListOrder } from '@/api/records/deliveryDay';
 import { recordsIn } from '@/api/reply';
-import { usePaging } from '@/components/ui/usePaging';
+import { usePaging } from '@/behaviour/usePaging';
 import { readDate } from '@/i18n/dates';
 
 const FIRST_PAGE = 50;

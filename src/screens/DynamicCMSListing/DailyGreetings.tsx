@@ -6,12 +6,12 @@ import { DPG_EVENTS } from '@/analytics/eventGroups';
 import { bodyOf } from '@/api/outcome';
 import { getCMSEntityById, getPDG, resetPlCache } from '@/api/pages';
 import type { Id } from '@/api/reply';
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { LoadedPage, usePageLoad } from '@/components/CMS/LoadedPage';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { LoadedPage, usePageLoad } from '@/components/cms/LoadedPage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '@/components/PageNotFound/PageNotFound';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 
 const FORWARDED: string[] = [DPG_EVENTS.DPG_SAVE, DPG_EVENTS.DPG_SHARE, DPG_EVENTS.DPG_BANNER_TAP];
 

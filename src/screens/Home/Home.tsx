@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { withPullToRefresh } from '@/components/refresh/withPullToRefresh';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
-import { FailedLoad } from '@/components/ui/FailedLoad';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { TestIds } from '@/components/ui/TestIds';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';

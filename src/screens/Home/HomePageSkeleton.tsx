@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
-import { HEADER_HEIGHT } from '@/components/HomeHeader/headerSizes';
+import { HEADER_HEIGHT } from '@/components/homeHeader/headerSizes';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 

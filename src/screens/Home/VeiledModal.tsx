@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Modal } from '@/components/ui/Modal';
+import { Modal } from '@/components/ui/modals/Modal';
 
 type Props = PropsWithChildren<{
   /** Called by the back key. Without it, nothing closes the modal. */

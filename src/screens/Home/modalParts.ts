@@ -1,4 +1,4 @@
-export { ShareDialog } from '@/components/ShareDialog/ShareDialog';
+export { ShareDialog } from '@/components/shareDialog/ShareDialog';
 
 export { PayNowModal } from './PayNow/PayNowModal';
 export { PayNowSuccessModal } from './PayNow/PayNowSuccessModal';

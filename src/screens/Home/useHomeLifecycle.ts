@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
-import { loadWidgets } from '@/components/CMS/registry';
+import { loadWidgets } from '@/components/cms/registry';
 import { NavigationService } from '@/routes/NavigationService';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useDispatch } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { t } from '@/i18n';
 
 import { openRoutes, renderScreen } from '../../../testing/screen';

@@ -1,4 +1,4 @@
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector } from '@/store/hooks';
 import { selectAppSettings } from '@/store/slices/configReducer';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { PersonRow } from '@/components/Customers/PersonRow';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { PersonRow } from '@/components/customers/PersonRow';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import type { InviteListEntry } from './inviteList';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { SearchBar } from '@/components/ui/SearchBar';
-import { Typography } from '@/components/ui/Typography';
-import type { Load } from '@/components/ui/useLoad';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { Typography } from '@/components/ui/text/Typography';
+import type { Load } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';

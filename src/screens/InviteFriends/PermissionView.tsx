@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { stepButtonLook } from '@/components/ui/stepButtonLook';
+import { Button } from '@/components/ui/buttons/Button';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { stepButtonLook } from '@/components/ui/buttons/stepButtonLook';
 import { permissions } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
 import { selectAppSettings } from '@/store/slices/configReducer';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Spinner } from '@/components/ui/Spinner';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { colors } from '@/theme/colors';
 
 export function SyncView() {

@@ -1,5 +1,5 @@
 import type { Contact } from '@/api/records/contact';
-import { isMobileNumber } from '@/components/phoneNumber';
+import { isMobileNumber } from '@/behaviour/phoneNumber';
 
 export type InviteListEntry = {
   key: string;

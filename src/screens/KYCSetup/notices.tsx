@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { KycStatus } from '@/api/kyc';
-import { Icon } from '@/components/ui/Icon';
-import type { IconName } from '@/components/ui/iconPaths';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import type { IconName } from '@/components/ui/icons/iconPaths';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type NoticeProps = { icon: IconName; color: string; tint: string; title?: string; text: string };

@@ -1,4 +1,4 @@
-import { requestCameraStoragePermissions } from '@/components/Photos/requestCameraStoragePermissions';
+import { requestCameraStoragePermissions } from '@/components/photos/requestCameraStoragePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';

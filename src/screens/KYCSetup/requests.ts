@@ -3,7 +3,7 @@ import { PL_KYC } from '@/analytics/eventGroups';
 import { ApiFailure, isNoAnswer } from '@/api/failure';
 import * as api from '@/api/kyc';
 import { bodyOf, outcomeOf } from '@/api/outcome';
-import { ifAccepted, tellIfUntold } from '@/components/ui/ifAccepted';
+import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
 import type { Photo } from '@/platform/photos/types';
 import { uploadFormOf } from '@/platform/uploadForm';
 

@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_KYC } from '@/analytics/eventGroups';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
-import { useLoad } from '@/components/ui/useLoad';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { photos } from '@/platform/photos';
 import type { Photo } from '@/platform/photos/types';
 import { useAppNavigation } from '@/routes/useAppNavigation';

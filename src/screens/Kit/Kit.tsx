@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
-import { Typography } from '@/components/ui/Typography';
+import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectLanguage, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/buttons/Button';
 
 /** A small button that sets a specimen off. */
 export function Trigger({ name, onPress }: { name: string; onPress: () => void }) {

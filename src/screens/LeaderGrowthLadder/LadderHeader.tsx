@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { LglData } from '@/api/records/ladder';
-import { BackButton } from '@/components/ui/BackButton';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
 import type { LglData } from '@/api/records/ladder';
-import { LoadingView } from '@/components/ui/LoadingView';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 
 import { toasts } from '../../../testing/feedback';

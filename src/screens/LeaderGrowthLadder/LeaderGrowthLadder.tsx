@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from '@/components/refresh/RefreshControl';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { Typography } from '@/components/ui/Typography';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 
 import { BlackListedModal } from './BlackListedModal';

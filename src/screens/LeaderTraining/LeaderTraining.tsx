@@ -1,4 +1,4 @@
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';

@@ -3,10 +3,10 @@ import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
-import type { WidgetProps } from '@/components/CMS/types';
-import { AppText } from '@/components/ui/AppText';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { readPictureAddress } from '@/components/ui/pictures';
+import type { WidgetProps } from '@/components/cms/types';
+import { AppText } from '@/components/ui/text/AppText';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { colors } from '@/theme/colors';

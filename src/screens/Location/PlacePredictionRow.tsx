@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { PlaceSuggestion } from '@/api/location';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = { item: PlaceSuggestion; onPress: (place: PlaceSuggestion) => void };

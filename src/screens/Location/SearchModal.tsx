@@ -10,9 +10,9 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { PlaceSuggestion } from '@/api/location';
-import { Icon } from '@/components/ui/Icon';
-import { Modal } from '@/components/ui/Modal';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Modal } from '@/components/ui/modals/Modal';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

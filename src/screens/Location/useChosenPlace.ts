@@ -8,9 +8,9 @@ import {
   findPosition,
 } from '@/components/location/locating';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import type { Region } from '@/components/ui/map/types';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import type { Coordinates } from '@/platform/location/types';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectMisc, showSettingsModal } from '@/store/slices/misc';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { debounce } from '@/components/ui/debounce';
+import { debounce } from '@/behaviour/debounce';
 
 /** One waiting place for the component's life: of a burst of tasks, the last one runs. */
 export function useDebouncer(wait: number) {

@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 
 import { getAddressByLatLng } from '@/api/location';
-import { useDebounce } from '@/components/ui/useDebounce';
+import { useDebounce } from '@/behaviour/useDebounce';
 
 import { nextPin, NO_PIN } from './pin';
 

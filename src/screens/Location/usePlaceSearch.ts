@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { placesAutocomplete, type PlaceSuggestion } from '@/api/location';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 
 import { useDebouncer } from './useDebouncer';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import { withGetLocationAndNavigate } from '@/components/location/withGetLocationAndNavigate';
-import { TextButton } from '@/components/ui/TextButton';
+import { TextButton } from '@/components/ui/buttons/TextButton';
 import { appState } from '@/platform/appState';
 import { lifecycle } from '@/platform/lifecycle';
 import { showSettingsModal } from '@/store/slices/misc';

@@ -8,8 +8,8 @@ import {
   findPosition,
   saveLocation,
 } from '@/components/location/locating';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { ratingText } from '@/components/PlRating/rating';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Icon } from '@/components/ui/Icon';
+import { ratingText } from '@/components/plRating/rating';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
-import { WhatsappIcon } from '@/components/ui/WhatsappIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

@@ -1,5 +1,5 @@
 import { logoutLeader } from '@/api/signIn';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { removeData, type StorageKey } from '@/platform/storage';
 import { selectUser } from '@/store/slices/auth';
 import { store } from '@/store/store';

@@ -1,6 +1,6 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DRAWER_EVENTS, SUPPORT_FLOW, VACATION_EVENTS } from '@/analytics/eventGroups';
-import { useLeaderGate } from '@/components/useLeaderGate';
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { NavigationService } from '@/routes/NavigationService';
 import { openHelpPage } from '@/routes/openHelpPage';
 import type { RouteParams } from '@/routes/params';

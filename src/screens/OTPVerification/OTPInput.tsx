@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { CodeBox } from '@/components/ui/CodeBox';
+import { CodeBox } from '@/components/ui/forms/CodeBox';
 
 type Props = { valueLength: number; value: string; onChange: (code: string) => void };
 

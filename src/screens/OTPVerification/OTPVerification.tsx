@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { ProceedButton } from '@/components/ui/ProceedButton';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Typography } from '@/components/ui/Typography';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

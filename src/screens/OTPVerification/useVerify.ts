@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';

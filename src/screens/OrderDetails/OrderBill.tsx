@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderDetailsRecord, PriceRow } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
-import { shareBill } from '@/components/Orders/shareBill';
-import { ShareButton } from '@/components/Orders/ShareButton';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
-import { WhatsappIcon } from '@/components/ui/WhatsappIcon';
+import { shareBill } from '@/components/orders/shareBill';
+import { ShareButton } from '@/components/orders/ShareButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

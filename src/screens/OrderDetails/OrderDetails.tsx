@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
-import { NewCustomerPriorityInfoWidget } from '@/components/Orders/NewCustomerPriorityInfoWidget';
-import { Loaded } from '@/components/ui/Loaded';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { NewCustomerPriorityInfoWidget } from '@/components/orders/NewCustomerPriorityInfoWidget';
+import { Loaded } from '@/components/ui/feedback/Loaded';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { isRouteName } from '@/routes/tree';

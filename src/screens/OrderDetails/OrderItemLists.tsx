@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CxRtoDetails, OrderItemList, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
-import { OrderStatusIcon } from '@/components/Orders/OrderStatusIcon';
-import { Typography } from '@/components/ui/Typography';
+import { OrderStatusIcon } from '@/components/orders/OrderStatusIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

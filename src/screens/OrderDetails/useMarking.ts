@@ -1,8 +1,8 @@
 import { markDelivery } from '@/api/deliveries';
 import { outcomeOf } from '@/api/outcome';
-import { ifLost } from '@/components/Orders/ifLost';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifLost } from '@/behaviour/ifLost';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { fetchRRDInfo } from '@/store/slices/rrd';

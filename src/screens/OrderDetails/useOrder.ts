@@ -7,7 +7,7 @@ import { bodyOf, recordOf } from '@/api/outcome';
 import type { CxDeliveryCard, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { getRvpOrderDetails } from '@/api/returns';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { isOn } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';

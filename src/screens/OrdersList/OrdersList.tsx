@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PickupResultAlert } from '@/components/Orders/PickupResultAlert';
-import { SearchBar } from '@/components/ui/SearchBar';
-import { useDebounce } from '@/components/ui/useDebounce';
+import { PickupResultAlert } from '@/components/orders/PickupResultAlert';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { useDebounce } from '@/behaviour/useDebounce';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

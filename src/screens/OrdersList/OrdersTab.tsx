@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Order } from '@/api/records/order';
-import { OrderCard } from '@/components/Orders/OrderCard';
-import { shareBill } from '@/components/Orders/shareBill';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { OrderCard } from '@/components/orders/OrderCard';
+import { shareBill } from '@/components/orders/shareBill';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ReturnRequest } from '@/api/records/returns';
-import { OrderStatusIcon } from '@/components/Orders/OrderStatusIcon';
-import { showLimitedImages } from '@/components/Orders/showLimitedImages';
+import { OrderStatusIcon } from '@/components/orders/OrderStatusIcon';
+import { showLimitedImages } from '@/components/orders/showLimitedImages';
 import { openWhatsAppChat } from '@/components/sharing/shares';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { openOutside } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';

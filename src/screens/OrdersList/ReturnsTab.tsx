@@ -1,5 +1,5 @@
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 

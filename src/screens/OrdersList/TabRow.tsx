@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import type { Id } from '@/api/reply';
-import { useOpenOrder } from '@/components/Orders/useOpenOrder';
+import { useOpenOrder } from '@/components/orders/useOpenOrder';
 import { useRouteParams } from '@/routes/useAppNavigation';
 
 /** What a press on a card of either tab does. */

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useLayoutEffect } from 'react';
 
-import type { Paging } from '@/components/ui/usePaging';
+import type { Paging } from '@/behaviour/usePaging';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   getAllOrdersReq,

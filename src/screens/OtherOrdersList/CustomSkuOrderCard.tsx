@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CustomSkuOrder } from '@/api/records/order';
-import { cardStyles } from '@/components/Orders/cardStyles';
-import { OrderFacts, OrderHeading } from '@/components/Orders/OrderFacts';
+import { cardStyles } from '@/components/orders/cardStyles';
+import { OrderFacts, OrderHeading } from '@/components/orders/OrderFacts';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 
 type Props = { item: CustomSkuOrder; index: number; isBusy: boolean; onCancelOrder: () => void };

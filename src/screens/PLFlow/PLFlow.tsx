@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { colors } from '@/theme/colors';
 
 import { Header } from './components/Header';

@@ -1,6 +1,6 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { IJ_EVENTS } from '@/analytics/eventGroups';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { PAYMENT_PENDING_MODAL, setText, SHOW_IJ_FLOW } from '@/platform/storage';
 import { showLongToast } from '@/platform/toast';

@@ -5,8 +5,8 @@ import { IJ_EVENTS } from '@/analytics/eventGroups';
 import { getDropDownOptions, updateBasicInfo } from '@/api/account';
 import { bodyOf } from '@/api/outcome';
 import type { OpenRecord } from '@/api/reply';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useLoad } from '@/components/ui/useLoad';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useLoad } from '@/behaviour/useLoad';
 import { useDispatch, useAppSelector } from '@/store/hooks';
 import { selectUser, setUpdatedBasicInfo } from '@/store/slices/auth';
 

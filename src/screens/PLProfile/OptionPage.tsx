@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { TextButton } from '@/components/ui/TextButton';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 

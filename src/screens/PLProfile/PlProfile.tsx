@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
-import { ProfileProgressBar } from '@/components/Profile/ProfileProgressBar';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { IconButton } from '@/components/ui/IconButton';
-import { Pager, type PagerHandle } from '@/components/ui/Pager';
-import { SuccessModal } from '@/components/ui/SuccessModal';
+import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
+import { SuccessModal } from '@/components/ui/modals/SuccessModal';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

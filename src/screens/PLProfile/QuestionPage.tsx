@@ -2,8 +2,8 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ProfileQuestion } from '@/api/records/questions';
-import { ProceedButton } from '@/components/ui/ProceedButton';
-import { Typography } from '@/components/ui/Typography';
+import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 
 export type PageProps = {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NUMBER_LENGTH, numberAfterEdit } from '@/components/phoneNumber';
-import { Input } from '@/components/ui/Input';
-import { Typography } from '@/components/ui/Typography';
-import { WarningTriangleIcon } from '@/components/ui/WarningTriangleIcon';
+import { NUMBER_LENGTH, numberAfterEdit } from '@/behaviour/phoneNumber';
+import { Input } from '@/components/ui/forms/Input';
+import { Typography } from '@/components/ui/text/Typography';
+import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 

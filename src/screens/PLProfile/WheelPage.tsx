@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
-import { WheelPicker } from '@/components/Profile/WheelPicker';
-import { Typography } from '@/components/ui/Typography';
+import { WheelPicker } from '@/components/profile/WheelPicker';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,6 +1,6 @@
 import { updateBasicInfo } from '@/api/account';
 import { recordsIn, type OpenRecord } from '@/api/reply';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { selectUser, selectUserToken, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { store } from '@/store/store';
 

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENTS } from '@/analytics/eventGroups';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

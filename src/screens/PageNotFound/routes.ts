@@ -1,5 +1,5 @@
 import type { FamilyRoutes } from '@/routes/familyRoutes';
 
 export const pageNotFoundRoutes: FamilyRoutes = {
-  PageNotFound: async () => (await import('@/components/PageNotFound/PageNotFound')).PageNotFound,
+  PageNotFound: async () => (await import('@/components/pageNotFound/PageNotFound')).PageNotFound,
 };

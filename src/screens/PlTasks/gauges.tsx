@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import type { TaskCounts } from '@/api/records/task';
-import { ProgressBar } from '@/components/ui/ProgressBar';
-import { Typography } from '@/components/ui/Typography';
+import { ProgressBar } from '@/components/ui/feedback/ProgressBar';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 

@@ -1,7 +1,7 @@
 import type { TaskType } from '@/api/records/task';
 import type { Id } from '@/api/reply';
 import { postTaskDone } from '@/api/tasks';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { dailyTaskActions } from '@/store/slices/plTask';
 import { store } from '@/store/store';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
 import type { TodayTaskRow } from '@/api/records/task';
-import { Icon } from '@/components/ui/Icon';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
 const MEGAPHONE = 'M3 10v4h3l9 5V5l-9 5zM7 14.5 8.5 20h2.5l-1-3.5M18.5 9.5a3.5 3.5 0 0 1 0 5';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CartSectionKeys, sectionOf, type CartPageSection } from '@/api/records/cartPage';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Button } from '@/components/ui/buttons/Button';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';

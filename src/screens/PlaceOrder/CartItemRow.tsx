@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { CartPageLine } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
 import { useIsPaying } from '@/components/payment/paying';
-import { DiscountBadge } from '@/components/Product/DiscountBadge';
-import { PriceLine } from '@/components/Product/PriceLine';
-import { ProductPicture } from '@/components/Product/ProductPicture';
-import { QuantityStepper } from '@/components/Product/QuantityStepper';
-import { Typography } from '@/components/ui/Typography';
+import { DiscountBadge } from '@/components/product/DiscountBadge';
+import { PriceLine } from '@/components/product/PriceLine';
+import { ProductPicture } from '@/components/product/ProductPicture';
+import { QuantityStepper } from '@/components/product/QuantityStepper';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';
 

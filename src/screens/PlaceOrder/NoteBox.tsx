@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ProductVariant } from '@/api/records/product';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';
 

@@ -2,11 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { sectionOf, type CartPageSection } from '@/api/records/cartPage';
 import { recordsIn } from '@/api/reply';
-import { ProductPicture } from '@/components/Product/ProductPicture';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { IconButton } from '@/components/ui/IconButton';
-import { Typography } from '@/components/ui/Typography';
+import { ProductPicture } from '@/components/product/ProductPicture';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';

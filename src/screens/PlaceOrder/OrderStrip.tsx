@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { CheckRow } from '@/components/ui/CheckRow';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

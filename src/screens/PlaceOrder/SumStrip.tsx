@@ -2,9 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CartPageSection } from '@/api/records/cartPage';
-import { Spinner } from '@/components/ui/Spinner';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 import { width } from '@/theme/windowMetrics';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateCart } from '@/components/Cart/cartChanges';
+import { updateCart } from '@/components/cart/cartChanges';
 import { selectCartItems } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 

@@ -5,7 +5,7 @@ import { getCartCMS } from '@/api/cart';
 import { recordOf } from '@/api/outcome';
 import type { CartPage } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
-import { useCartChanges } from '@/components/Cart/cartChanges';
+import { useCartChanges } from '@/components/cart/cartChanges';
 import { useIsPaying } from '@/components/payment/paying';
 
 const REFRESH_MS = 10_000;

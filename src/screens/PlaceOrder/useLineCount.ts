@@ -3,9 +3,9 @@ import { useLayoutEffect, useRef } from 'react';
 import type { LightCart } from '@/api/cart';
 import type { CartPageLine } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
-import { beginCartChange } from '@/components/Cart/cartChanges';
-import { useCart } from '@/components/Product/useCart';
-import { useFreshState } from '@/components/Product/useFreshState';
+import { beginCartChange } from '@/components/cart/cartChanges';
+import { useCart } from '@/components/product/useCart';
+import { useFreshState } from '@/behaviour/useFreshState';
 
 const SEND_AFTER_MS = 500;
 

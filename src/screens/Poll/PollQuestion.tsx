@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PollFormItem } from '@/api/records/pollForm';
-import { TextBox } from '@/components/ui/TextBox';
-import { Typography } from '@/components/ui/Typography';
+import { TextBox } from '@/components/ui/forms/TextBox';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 const MOST_CHARACTERS = 500;

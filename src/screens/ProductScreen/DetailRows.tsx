@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ProductDetails } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
-import { pageStyles } from '@/components/ProductPage/pageStyles';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { pageStyles } from '@/components/productPage/pageStyles';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 
 /** Draws a picture at half its size in pixels, once that is known. */
 function HalfSizeImage({ uri }: { uri?: string }) {

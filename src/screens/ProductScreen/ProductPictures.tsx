@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { isOutOfStock, type ProductDetails } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
-import { GalleryModal } from '@/components/GalleryModal/GalleryModal';
-import { DiscountBadge } from '@/components/Product/DiscountBadge';
-import { PictureSlider } from '@/components/ProductPage/PictureSlider';
+import { GalleryModal } from '@/components/galleryModal/GalleryModal';
+import { DiscountBadge } from '@/components/product/DiscountBadge';
+import { PictureSlider } from '@/components/productPage/PictureSlider';
 
 export function ProductPictures({ product }: { product: ProductDetails }) {
   const [clickedIndex, setClickedIndex] = useState<number>();

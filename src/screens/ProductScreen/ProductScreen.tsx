@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
-import { pageStyles } from '@/components/ProductPage/pageStyles';
-import { ProductNote, TextSection } from '@/components/ProductPage/ProductTexts';
-import { ScrollingPage } from '@/components/ProductPage/ScrollingPage';
+import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
+import { pageStyles } from '@/components/productPage/pageStyles';
+import { ProductNote, TextSection } from '@/components/productPage/ProductTexts';
+import { ScrollingPage } from '@/components/productPage/ScrollingPage';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
-import { Loaded } from '@/components/ui/Loaded';
+import { Loaded } from '@/components/ui/feedback/Loaded';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent, type TrackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { HorizontalProductCard } from '@/components/Product/HorizontalProductCard';
-import { MARGIN, pageStyles } from '@/components/ProductPage/pageStyles';
-import { Typography } from '@/components/ui/Typography';
+import { HorizontalProductCard } from '@/components/product/HorizontalProductCard';
+import { MARGIN, pageStyles } from '@/components/productPage/pageStyles';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getAddedProductListIds, selectCart } from '@/store/slices/cart';
 import { store } from '@/store/store';

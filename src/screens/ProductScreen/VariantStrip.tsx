@@ -8,8 +8,8 @@ import {
   type ProductVariant,
 } from '@/api/records/product';
 import { listOf } from '@/api/reply';
-import { MARGIN, pageStyles } from '@/components/ProductPage/pageStyles';
-import { Typography } from '@/components/ui/Typography';
+import { MARGIN, pageStyles } from '@/components/productPage/pageStyles';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 import { width } from '@/theme/windowMetrics';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors, designColors } from '@/theme/colors';
 
 /** A bordered row whose label sits on its top border. */

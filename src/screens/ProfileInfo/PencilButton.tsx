@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconButton } from '@/components/ui/IconButton';
+import { IconButton } from '@/components/ui/buttons/IconButton';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';

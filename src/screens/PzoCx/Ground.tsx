@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { CachedImage } from '@/components/ui/CachedImage';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { requestsPatternURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

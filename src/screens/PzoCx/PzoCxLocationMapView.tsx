@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/ui/IconButton';
+import { IconButton } from '@/components/ui/buttons/IconButton';
 import { PinMap } from '@/components/ui/map/PinMap';
 import { regionAround } from '@/components/ui/map/types';
 import { useT } from '@/i18n';

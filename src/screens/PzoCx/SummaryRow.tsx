@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Celebration } from '@/components/ui/Celebration';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Icon } from '@/components/ui/Icon';
-import { LoaderButton } from '@/components/ui/LoaderButton';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Celebration } from '@/components/ui/motion/Celebration';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { requestsDonePictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

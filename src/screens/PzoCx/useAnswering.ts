@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PZO_CX_SCREEN } from '@/analytics/eventGroups';
 import { acceptPzoCx, rejectPzoCx } from '@/api/customers';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showToast } from '@/platform/toast';
 
 import { refreshSummary } from './summary';

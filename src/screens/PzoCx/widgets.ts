@@ -1,4 +1,4 @@
-import type { WidgetTable } from '@/components/CMS/types';
+import type { WidgetTable } from '@/components/cms/types';
 
 import { PzoCxWidget } from './Widget/PzoCxWidget';
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdCustomer, RrdPage, RrdSection } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
-import { ServiceQuestion } from '@/components/Orders/ServiceQuestion';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
-import { Typography } from '@/components/ui/Typography';
+import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { fetchRRDInfo, selectRrdLoad } from '@/store/slices/rrd';

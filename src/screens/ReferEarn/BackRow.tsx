@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackButton } from '@/components/ui/BackButton';
+import { BackButton } from '@/components/ui/buttons/BackButton';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 /** The head of a page without a title. Its child stands at the far end. */

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

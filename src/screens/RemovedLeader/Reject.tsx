@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCARDED_SCREEN } from '@/analytics/eventGroups';
-import { Button } from '@/components/ui/Button';
-import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -2,8 +2,8 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import type { Answer } from '@/api/reply';
 import { fetchReturnOrdersV2, returnRequestCancelV2, scheduleRVPPickupDate } from '@/api/returns';
-import { ifLost } from '@/components/Orders/ifLost';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { latest, type EffectGroup } from '@/effects/handlers';
 import { isSignOut, load } from '@/effects/load';
 import { t } from '@/i18n';

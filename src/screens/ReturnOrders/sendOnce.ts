@@ -2,8 +2,8 @@ import { getOrderDetailByIdV2 } from '@/api/orders';
 import type { OrderReturnData } from '@/api/records/orderDetails';
 import { recordsIn, type Answer, type Id } from '@/api/reply';
 import { createCXRTO, getRvpOrderDetails } from '@/api/returns';
-import { ifLost } from '@/components/Orders/ifLost';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 
 /** Whether the service holds the request. Nothing when it could not be asked. */
 type Look = () => Promise<boolean | undefined>;

@@ -2,9 +2,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { SearchTagGroup } from '@/api/records/category';
 import { listOf } from '@/api/reply';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 const MOST_IN_ONE_ROW = 5;

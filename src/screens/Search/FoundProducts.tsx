@@ -5,12 +5,12 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCOVERY_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { createScreenTracker } from '@/analytics/screenTracker';
 import type { ProductRecord } from '@/api/records/product';
-import { PlacesNoResults } from '@/components/Product/PlacesNoResults';
-import { ProductCard } from '@/components/Product/ProductCard';
-import { ChipRow, PillChip } from '@/components/ui/ChipRow';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
-import { Pager, type PagerHandle } from '@/components/ui/Pager';
+import { PlacesNoResults } from '@/components/product/PlacesNoResults';
+import { ProductCard } from '@/components/product/ProductCard';
+import { ChipRow, PillChip } from '@/components/ui/buttons/ChipRow';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
+import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
 import { withStaleRefresh, type StaleRefreshProps } from '@/components/refresh/withStaleRefresh';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { SearchBar } from '@/components/ui/SearchBar';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { REFRESH_KEYS } from '@/store/slices/refresh';

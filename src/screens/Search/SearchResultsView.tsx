@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { recordsIn } from '@/api/reply';
-import { ProductCardSkeletons } from '@/components/Product/ProductCardSkeleton';
-import { FailedLoad } from '@/components/ui/FailedLoad';
+import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { useAppSelector } from '@/store/hooks';
 import { selectSearchTagGroups } from '@/store/slices/categories';
 import { selectSyncStatus } from '@/store/slices/configReducer';

@@ -2,11 +2,11 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { PagedList } from '@/components/ui/PagedList';
-import { Spinner } from '@/components/ui/Spinner';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { TestIds } from '@/components/ui/TestIds';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -5,7 +5,7 @@ import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
 import { getUpdates } from '@/api/shop';
-import { usePaging } from '@/components/ui/usePaging';
+import { usePaging } from '@/behaviour/usePaging';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrentRouteName } from '@/store/slices/navigation';
 

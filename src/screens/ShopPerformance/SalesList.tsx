@@ -2,13 +2,13 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { Icon } from '@/components/ui/Icon';
-import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
-import { PagedList } from '@/components/ui/PagedList';
-import { useTopTabs } from '@/components/ui/TopTabs';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Icon } from '@/components/ui/icons/Icon';
+import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { useTopTabs } from '@/components/ui/pagers/TopTabs';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import type { SalesLine } from './salesLines';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
-import { BackButton } from '@/components/ui/BackButton';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { Icon } from '@/components/ui/Icon';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

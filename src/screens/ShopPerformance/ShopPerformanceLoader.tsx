@@ -1,6 +1,6 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { useLoop } from '@/components/ui/useLoop';
+import { useLoop } from '@/components/ui/motion/useLoop';
 import { colors } from '@/theme/colors';
 
 const WAIT_MS = 500;

@@ -2,9 +2,9 @@ import { ApiFailure } from '@/api/failure';
 import { bodyOf, recordOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
 import { getLastMonthsOverview, getSales } from '@/api/shop';
-import { commissionRecordOf } from '@/components/CMS/ShareLeaderStore/monthFigures';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
-import { useLoad } from '@/components/ui/useLoad';
+import { commissionRecordOf } from '@/components/cms/ShareLeaderStore/monthFigures';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { useLoad } from '@/behaviour/useLoad';
 import { useDispatch } from '@/store/hooks';
 import * as performance from '@/store/slices/shopPerformance';
 

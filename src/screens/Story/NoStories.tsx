@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

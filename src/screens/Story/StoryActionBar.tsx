@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Icon } from '@/components/ui/Icon';
-import { useFirstPress } from '@/components/ui/useFirstPress';
+import { AppText } from '@/components/ui/text/AppText';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

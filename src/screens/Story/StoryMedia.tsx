@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { VideoSurface } from '@/components/video/VideoSurface';
 
 import { ACTION_BAR_HEIGHT } from './StoryActionBar';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { FadeIn } from '@/components/ui/FadeIn';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';
 

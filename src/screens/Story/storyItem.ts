@@ -1,5 +1,5 @@
 import type { CmsEntity } from '@/api/records/entity';
-import { readPictureAddress } from '@/components/ui/pictures';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
 
 const PLAIN_DURATION_MS = 5000;
 

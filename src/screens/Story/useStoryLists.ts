@@ -1,7 +1,7 @@
 import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { StoryCircle } from '@/api/records/story';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 
 import { storiesOf, type StoryItem } from './storyItem';
 

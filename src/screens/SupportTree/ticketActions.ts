@@ -3,7 +3,7 @@ import { SUPPORT_FLOW } from '@/analytics/eventGroups';
 import type { SupportTicketRecord } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { addTicketRating, cancelTicket } from '@/api/support';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 
 import { isHigh, type TicketRatingLevel } from './rating/levels';
 import { showNotice } from './showNotice';

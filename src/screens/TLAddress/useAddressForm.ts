@@ -8,7 +8,7 @@ import {
   type AddressField,
   type AddressValues,
 } from '@/components/address/addressRules';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { getLocationByZipCode } from '@/api/location';
 import { bodyOf } from '@/api/outcome';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { showAlert } from '@/platform/alert';
 
 export const PINCODE_LENGTH = 6;

@@ -4,7 +4,7 @@ import { outcomeOf } from '@/api/outcome';
 import { signUp } from '@/api/signIn';
 import { getNudge } from '@/api/startUp';
 import { normaliseAddressLine, type AddressValues } from '@/components/address/addressRules';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { setText } from '@/platform/storage';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { BackButton } from '@/components/ui/BackButton';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { BackButton } from '@/components/ui/buttons/BackButton';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 
-import { CodeBox } from '@/components/ui/CodeBox';
+import { CodeBox } from '@/components/ui/forms/CodeBox';
 import { colors } from '@/theme/colors';
 
 import { afterBackspace, afterTyping, CODE_LENGTH, type CodeEntry } from './code';

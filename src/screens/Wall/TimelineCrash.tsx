@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { Button } from '@/components/ui/Button';
-import { EmptyView } from '@/components/ui/EmptyView';
+import { Button } from '@/components/ui/buttons/Button';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

@@ -1,5 +1,5 @@
 import type { WallPoll } from '@/api/records/wall';
-import { useClock } from '@/components/ui/useClock';
+import { useClock } from '@/behaviour/useClock';
 import { useT, type Translate } from '@/i18n';
 import { DAY_MS, MINUTE_MS, readDate, type DateInput } from '@/i18n/dates';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useOnView } from '@/components/ui/useOnView';
+import { useOnView } from '@/behaviour/useOnView';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectMustReload, setWallRender } from '@/store/slices/wall';
 

@@ -9,7 +9,7 @@ import { recordsIn, type OpenRecord } from '@/api/reply';
 import * as api from '@/api/wallet';
 import { complaintAbout, isWrongCode } from '@/components/payout/refusals';
 import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { every, latest, leading, type EffectGroup } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import { reportUnlessFromClient } from '@/effects/session';

@@ -2,7 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { WalletTransaction } from '@/api/records/wallet';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { NavigationService } from '@/routes/NavigationService';
 import { fetchedFundAccounts, setCurrentFilter, setCurrentScreen } from '@/store/slices/wallet';
 

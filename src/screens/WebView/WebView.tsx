@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
-import { BackButton } from '@/components/ui/BackButton';
+import { AppText } from '@/components/ui/text/AppText';
+import { BackButton } from '@/components/ui/buttons/BackButton';
 import { TestIds } from '@/components/ui/TestIds';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import type { WithdrawalMode } from '@/api/records/wallet';
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
-import { IconButton } from '@/components/ui/IconButton';
-import { Modal } from '@/components/ui/Modal';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Modal } from '@/components/ui/modals/Modal';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { STATE_STATUS, type CreateStatus } from '@/store/actionTypes';
 import { useAppSelector } from '@/store/hooks';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
-import { BackButton } from '@/components/ui/BackButton';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { loadWallet } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -13,7 +13,7 @@ import { lastAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { pcfpWatchers } from '../SavingsPlan/effects';
+import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 import { walletWatchers } from '../Wallet/effects';
 
 const remote = withLocalService();

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { Icon } from '@/components/ui/Icon';
-import { ShopPicture } from '@/components/ui/ShopPicture';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Icon } from '@/components/ui/icons/Icon';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 

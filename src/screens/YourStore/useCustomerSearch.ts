@@ -4,9 +4,9 @@ import { getAllLeaderCustomers } from '@/api/customers';
 import { recordOf } from '@/api/outcome';
 import type { TlUser } from '@/api/records/customer';
 import { recordsIn } from '@/api/reply';
-import { useDebounce } from '@/components/ui/useDebounce';
-import { useOnReturn } from '@/components/ui/useOnReturn';
-import { usePaging } from '@/components/ui/usePaging';
+import { useDebounce } from '@/behaviour/useDebounce';
+import { useOnReturn } from '@/behaviour/useOnReturn';
+import { usePaging } from '@/behaviour/usePaging';
 
 const PAGE_SIZE = 10;
 const TYPING_PAUSE_MS = 300;

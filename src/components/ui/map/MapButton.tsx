@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { IconButton, type IconButtonProps } from '../IconButton';
+import { IconButton, type IconButtonProps } from '../buttons/IconButton';
 
 /** A round white button that floats over a map. */
 export function MapButton({ style, ...button }: IconButtonProps) {

@@ -3,7 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 import { mapTileURLs } from '@/platform/settings';
 
-import { CachedImage } from '../CachedImage';
+import { CachedImage } from '../pictures/CachedImage';
 import { mapColors } from './mapColors';
 import { tilesOf, type Viewport } from './projection';
 import type { MapType } from './types';

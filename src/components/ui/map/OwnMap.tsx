@@ -5,7 +5,7 @@ import type { Size } from '@/platform/display/types';
 import { mapTileCredit } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 
-import { Typography } from '../Typography';
+import { Typography } from '../text/Typography';
 import { MapControls } from './MapControls';
 import { MapGround } from './MapGround';
 import { MapMarks } from './MapMarks';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Input, type InputProps } from '@/components/ui/Input';
+import { Input, type InputProps } from '@/components/ui/forms/Input';
 import { colors } from '@/theme/colors';
 
 import { FieldError } from '../formParts';

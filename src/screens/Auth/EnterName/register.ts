@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { checkPlCode, registerNewNumber, whatsAppOpt } from '@/api/signIn';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { advertising } from '@/platform/advertising';
 import { IS_NEW_USER, setText, SHOW_IJ_FLOW, SHOW_WALK_THROUGH } from '@/platform/storage';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 
-import { CodeBox } from '@/components/ui/CodeBox';
+import { CodeBox } from '@/components/ui/forms/CodeBox';
 import { TestIds } from '@/components/ui/TestIds';
 import { colors } from '@/theme/colors';
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import { withTwoDecimals } from '@/api/records/money';
-import { Touchable } from '@/components/ui/Touchable';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { useT } from '@/i18n';
 
 import { contestStyles } from '../contestStyles';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ContestCustomer } from '@/api/records/contest';
 import type { Id } from '@/api/reply';
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 

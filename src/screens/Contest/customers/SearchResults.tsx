@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { ContestCustomer } from '@/api/records/contest';
 import { recordsIn } from '@/api/reply';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
-import { Typography } from '@/components/ui/Typography';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ContestCustomer } from '@/api/records/contest';
 import { roundToPaise, type Amount } from '@/api/records/money';
-import { OrderItemsModal } from '@/components/OrderItems/OrderItemsModal';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ContestCustomer } from '@/api/records/contest';
 import type { Id } from '@/api/reply';
-import type { Paging } from '@/components/ui/usePaging';
+import type { Paging } from '@/behaviour/usePaging';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 
 import { CUSTOMER_LISTS, PAGE_SIZE, type CustomerList } from '../effects';

@@ -5,7 +5,7 @@ import { contestSearchTerm } from '@/api/contests';
 import { recordOf } from '@/api/outcome';
 import type { ContestSearchResult } from '@/api/records/contest';
 import type { Id } from '@/api/reply';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 
 import { trackTaskEvent } from './taskEvents';
 

@@ -1,4 +1,4 @@
-import { PagedList } from '@/components/ui/PagedList';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { contestActions, pastContestSelector } from '@/store/slices/contest';

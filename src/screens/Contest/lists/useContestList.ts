@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import type { Paging } from '@/components/ui/usePaging';
+import type { Paging } from '@/behaviour/usePaging';
 import { useDispatch } from '@/store/hooks';
 import type { ApiState, RequestAction } from '@/store/requestState';
 

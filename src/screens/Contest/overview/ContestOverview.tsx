@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/reply';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { isOn } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/Profile/Avatar';
+import { Avatar } from '@/components/profile/Avatar';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';

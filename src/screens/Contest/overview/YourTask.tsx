@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { CmsEntityLoader } from '@/components/CMS/CmsEntityLoader';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Gradient } from '@/components/ui/Gradient';
+import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Gradient } from '@/components/ui/pictures/Gradient';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

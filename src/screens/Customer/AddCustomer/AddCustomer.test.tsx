@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { addToCart } from '@/api/cart';
-import { readStoredList, storeList } from '@/components/Customers/customerList';
+import { readStoredList, storeList } from '@/components/customers/customerList';
 import { leaderWatchers } from '@/effects/leader';
 import type { RouteParams } from '@/routes/params';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';

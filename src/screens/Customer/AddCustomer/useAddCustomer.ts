@@ -7,10 +7,10 @@ import { viewCartLite } from '@/api/cart';
 import type { Contact } from '@/api/records/contact';
 import { countInCart } from '@/api/records/product';
 import { recordsIn, type Id } from '@/api/reply';
-import { readStoredList, storeList, withCustomer } from '@/components/Customers/customerList';
-import { useChooseCustomer } from '@/components/Customers/useChooseCustomer';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { readStoredList, storeList, withCustomer } from '@/components/customers/customerList';
+import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 import { addProduct, createCustomer } from '../customerWrites';

@@ -3,10 +3,10 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { ArrowButton } from '@/components/ui/ArrowButton';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/components/ui/Input';
-import { Typography } from '@/components/ui/Typography';
+import { Input } from '@/components/ui/forms/Input';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = {

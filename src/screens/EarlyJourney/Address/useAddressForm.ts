@@ -10,8 +10,8 @@ import {
 } from '@/components/address/addressRules';
 import { readPoint } from '@/components/address/coordinates';
 import { useAddressAt } from '@/components/address/useAddressAt';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { setText } from '@/platform/storage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { ShopPicture } from '@/components/ui/ShopPicture';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
 import { quizRingPictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

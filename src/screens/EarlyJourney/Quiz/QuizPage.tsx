@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { EarlyJourneyAnswerOption, EarlyJourneyQuestion } from '@/api/records/questions';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { AnswerRow } from './AnswerRow';

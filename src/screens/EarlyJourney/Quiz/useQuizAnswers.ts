@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { outcomeOf } from '@/api/outcome';
 import { useUserSync } from '@/components/sync/useUserSync';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { selectSyncStatus } from '@/store/slices/configReducer';
 

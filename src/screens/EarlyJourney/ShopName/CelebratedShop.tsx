@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Celebration } from '@/components/ui/Celebration';
-import { ShopPicture } from '@/components/ui/ShopPicture';
+import { Celebration } from '@/components/ui/motion/Celebration';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
 import { colors } from '@/theme/colors';
 
 export function CelebratedShop() {

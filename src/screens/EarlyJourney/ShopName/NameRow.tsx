@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
-import { Input } from '@/components/ui/Input';
-import { Typography } from '@/components/ui/Typography';
+import { Input } from '@/components/ui/forms/Input';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { FadeIn } from '@/components/ui/FadeIn';
-import { NameMark } from '@/components/ui/HeaderWordmark';
-import { Modal } from '@/components/ui/Modal';
-import { ShopPicture } from '@/components/ui/ShopPicture';
-import { Typography } from '@/components/ui/Typography';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { NameMark } from '@/components/ui/pictures/HeaderWordmark';
+import { Modal } from '@/components/ui/modals/Modal';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { CelebratedShop } from './CelebratedShop';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { StepTexts } from '@/api/records/leader';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 export function StepHeading({ step, texts }: { step: 1 | 2; texts?: StepTexts | null }) {

@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { WelcomeVideo } from '@/api/records/leader';
-import { ArrowButton } from '@/components/ui/ArrowButton';
-import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { FadeIn } from '@/components/ui/FadeIn';
-import { ShopPicture } from '@/components/ui/ShopPicture';
-import { stepButtonLook } from '@/components/ui/stepButtonLook';
-import { Typography } from '@/components/ui/Typography';
+import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
+import { Button } from '@/components/ui/buttons/Button';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
+import { stepButtonLook } from '@/components/ui/buttons/stepButtonLook';
+import { Typography } from '@/components/ui/text/Typography';
 import { replayPictureURL } from '@/platform/settings';
 import { colors, designColors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import type { PopUpBanner } from '@/api/records/popUp';
-import { HoldModals } from '@/components/ui/modalHold';
+import { HoldModals } from '@/components/ui/modals/modalHold';
 import { links } from '@/platform/links';
 import { getText, setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { PopUpBanner } from '@/api/records/popUp';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
-import { useTurnToOpen } from '@/components/ui/modalHold';
-import { useLoad } from '@/components/ui/useLoad';
+import { useTurnToOpen } from '@/components/ui/modals/modalHold';
+import { useLoad } from '@/behaviour/useLoad';
 import { openOutside } from '@/routes/openLink';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation } from '@/routes/useAppNavigation';

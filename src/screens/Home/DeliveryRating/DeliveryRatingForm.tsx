@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DeliveryRatingTemplate } from '@/api/records/rating';
 import { recordsIn } from '@/api/reply';
-import { ReasonChips } from '@/components/Rating/ReasonChips';
-import { MOST_STARS, StarRow } from '@/components/Rating/StarRow';
-import { Icon } from '@/components/ui/Icon';
-import { Spinner } from '@/components/ui/Spinner';
-import { TextBox } from '@/components/ui/TextBox';
-import { Typography } from '@/components/ui/Typography';
+import { ReasonChips } from '@/components/rating/ReasonChips';
+import { MOST_STARS, StarRow } from '@/components/rating/StarRow';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { TextBox } from '@/components/ui/forms/TextBox';
+import { Typography } from '@/components/ui/text/Typography';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector } from '@/store/hooks';
 import { selectDelayedData } from '@/store/slices/delayedDataReducer';

@@ -1,4 +1,4 @@
-import { lazyPart } from '@/components/ui/lazyPart';
+import { lazyPart } from '@/components/ui/feedback/lazyPart';
 import { useAppSelector } from '@/store/hooks';
 import { selectDelayedData } from '@/store/slices/delayedDataReducer';
 

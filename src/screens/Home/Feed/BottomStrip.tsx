@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { DelayedData } from '@/api/records/boot';
-import { SelectedCustomerStrip } from '@/components/Cart/SelectedCustomerStrip';
+import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { setHeaderTitle } from '@/store/slices/configReducer';
 import { selectSelectedContact } from '@/store/slices/customer';

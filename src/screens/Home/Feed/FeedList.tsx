@@ -4,11 +4,11 @@ import { StyleSheet, type ScrollView } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import type { CmsChild } from '@/api/records/entity';
-import { childKey } from '@/components/CMS/childKey';
-import { CmsWidget } from '@/components/CMS/CmsWidget';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedFeed } from '@/components/ui/PagedFeed';
-import type { Paging } from '@/components/ui/usePaging';
+import { childKey } from '@/components/cms/childKey';
+import { CmsWidget } from '@/components/cms/CmsWidget';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedFeed } from '@/components/ui/lists/PagedFeed';
+import type { Paging } from '@/behaviour/usePaging';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';

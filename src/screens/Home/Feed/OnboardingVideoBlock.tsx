@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NamedWidget } from '@/components/CMS/NamedWidget';
+import { NamedWidget } from '@/components/cms/NamedWidget';
 import { GetVideoTimeContextProvider, useGetVideoTimeContext } from '@/components/video/videoTime';
 import { useAppSelector } from '@/store/hooks';
 import { selectAppSettings } from '@/store/slices/configReducer';

@@ -1,7 +1,7 @@
 import { recordOf } from '@/api/outcome';
 import { getHomePageNew } from '@/api/pages';
 import { listOf } from '@/api/reply';
-import { usePaging } from '@/components/ui/usePaging';
+import { usePaging } from '@/behaviour/usePaging';
 import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
 

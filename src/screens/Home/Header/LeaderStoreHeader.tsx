@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { DISCOVERY_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { SECOND_ROW_INSETS } from '@/components/HomeHeader/headerSizes';
-import { SearchBox } from '@/components/HomeHeader/SearchBox';
+import { SECOND_ROW_INSETS } from '@/components/homeHeader/headerSizes';
+import { SearchBox } from '@/components/homeHeader/SearchBox';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

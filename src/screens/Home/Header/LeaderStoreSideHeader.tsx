@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CONTROL_HEIGHT } from '@/components/HomeHeader/headerSizes';
+import { CONTROL_HEIGHT } from '@/components/homeHeader/headerSizes';
 import { useShareShop } from '@/components/sharing/useShareShop';
-import { AppText } from '@/components/ui/AppText';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { AppText } from '@/components/ui/text/AppText';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HEADER_HEIGHT } from '@/components/HomeHeader/headerSizes';
-import { HeaderWordmark } from '@/components/ui/HeaderWordmark';
+import { HEADER_HEIGHT } from '@/components/homeHeader/headerSizes';
+import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
 
 /** Keeps the header's place until the boot parameters are here. */
 export function WaitingHeader() {

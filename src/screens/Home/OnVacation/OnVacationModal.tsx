@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { dayNumber, readDate } from '@/i18n/dates';
 import { useToday } from '@/i18n/useDates';
 import { useAppNavigation } from '@/routes/useAppNavigation';

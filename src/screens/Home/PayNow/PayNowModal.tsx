@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';
 import { usePayment } from '@/components/payment/usePayment';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Button } from '@/components/ui/Button';
-import { Input } from '@/components/ui/Input';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Button } from '@/components/ui/buttons/Button';
+import { Input } from '@/components/ui/forms/Input';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { hidePayModal, selectPayModal } from '@/store/slices/payModal';

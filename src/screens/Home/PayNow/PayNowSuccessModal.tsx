@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
-import { Dialog } from '@/components/ui/Dialog';
-import { Typography } from '@/components/ui/Typography';
+import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { hidePayModal, selectPayModal } from '@/store/slices/payModal';

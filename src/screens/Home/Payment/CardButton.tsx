@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Button, type ButtonProps } from '@/components/ui/Button';
+import { Button, type ButtonProps } from '@/components/ui/buttons/Button';
 import { fontFamily } from '@/theme/typography';
 
 /** The primary button of the fee's cards and prompts, as wide as its place. */

@@ -1,5 +1,5 @@
 import type { LeaderUser } from '@/api/records/leader';
-import { FailedLoad } from '@/components/ui/FailedLoad';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 
 import { isRegistering } from './leaderStates';
 import { useFeeParts } from './useFeeParts';

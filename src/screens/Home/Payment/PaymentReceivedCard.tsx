@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import type { LeaderUser } from '@/api/records/leader';
-import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
-import { Typography } from '@/components/ui/Typography';
+import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { setText } from '@/platform/storage';
 import { getJsonData } from '@/platform/storage/json';

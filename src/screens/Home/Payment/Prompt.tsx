@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Dialog } from '@/components/ui/Dialog';
-import { Typography } from '@/components/ui/Typography';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Typography } from '@/components/ui/text/Typography';
 
 import { cardStyles } from './cardStyles';
 import { CloseButton } from './CloseButton';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { cmsStyles } from '@/components/CMS/cmsStyles';
+import { cmsStyles } from '@/components/cms/cmsStyles';
 import { colors } from '@/theme/colors';
 
 export const cardStyles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 
 const loadFeeParts = async () => ({ data: await import('./feeParts') });
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useTurnToOpen } from '@/components/ui/modalHold';
+import { useTurnToOpen } from '@/components/ui/modals/modalHold';
 
 /** Asks `isDue` once, `delayMs` after mounting. Gives whether to show, and the way to close. */
 export function useShownIfDue(isDue: () => Promise<boolean>, delayMs = 0) {

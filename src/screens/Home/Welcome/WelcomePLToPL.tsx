@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { getLeaderDetails } from '@/api/account';
 import { bodyOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { getText, removeData } from '@/platform/storage';
 import { useAppSelector } from '@/store/hooks';
 import { selectAuth } from '@/store/slices/auth';

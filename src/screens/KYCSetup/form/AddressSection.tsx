@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { RadioMark } from '@/components/ui/RadioMark';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { RadioMark } from '@/components/ui/forms/RadioMark';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Input, type InputProps } from '@/components/ui/Input';
-import { Typography } from '@/components/ui/Typography';
-import { WarningTriangleIcon } from '@/components/ui/WarningTriangleIcon';
+import { Input, type InputProps } from '@/components/ui/forms/Input';
+import { Typography } from '@/components/ui/text/Typography';
+import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { colors, designColors } from '@/theme/colors';
 
 import { NUMBER_FORMS, type NumberName } from '../papers';

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Typography } from '@/components/ui/Typography';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { KycCommentBox } from '../notices';

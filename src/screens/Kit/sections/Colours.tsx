@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors, designColors } from '@/theme/colors';
 
 import { Specimen } from '../Specimen';

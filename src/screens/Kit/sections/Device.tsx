@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { ImageUploadGrid } from '@/components/Photos/ImageUploadGrid';
+import { ImageUploadGrid } from '@/components/photos/ImageUploadGrid';
 import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { contacts } from '@/platform/contacts';
 import { dial } from '@/platform/dialler';
 import { mapsApp } from '@/platform/mapsApp';

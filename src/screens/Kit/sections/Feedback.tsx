@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { AlertModal } from '@/components/ui/AlertModal';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Dialog } from '@/components/ui/Dialog';
-import { Icon } from '@/components/ui/Icon';
-import { LoadingOverlay } from '@/components/ui/LoadingOverlay';
-import { PopupMenu } from '@/components/ui/PopupMenu';
-import { SuccessModal } from '@/components/ui/SuccessModal';
-import { Typography } from '@/components/ui/Typography';
-import { useAlert } from '@/components/ui/useAlert';
+import { AlertModal } from '@/components/ui/modals/AlertModal';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Icon } from '@/components/ui/icons/Icon';
+import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
+import { PopupMenu } from '@/components/ui/modals/PopupMenu';
+import { SuccessModal } from '@/components/ui/modals/SuccessModal';
+import { Typography } from '@/components/ui/text/Typography';
+import { useAlert } from '@/behaviour/useAlert';
 import { showLongToast, showShortToast, showToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { HtmlText } from '@/components/ui/html/HtmlText';
-import { LineChart } from '@/components/ui/LineChart';
-import { MonthCalendar } from '@/components/ui/MonthCalendar';
-import { Typography } from '@/components/ui/Typography';
+import { HtmlText } from '@/components/ui/text/html/HtmlText';
+import { LineChart } from '@/components/ui/charts/LineChart';
+import { MonthCalendar } from '@/components/ui/forms/MonthCalendar';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { samplePicture } from '../samplePicture';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Icon } from '@/components/ui/Icon';
-import { iconPaths, type IconName } from '@/components/ui/iconPaths';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { iconPaths, type IconName } from '@/components/ui/icons/iconPaths';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { Specimen } from '../Specimen';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { fullURLPath } from '@/api/staticPages';
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
-import { WebFrame } from '@/components/ui/WebFrame';
+import { Button } from '@/components/ui/buttons/Button';
+import { Typography } from '@/components/ui/text/Typography';
+import { WebFrame } from '@/components/ui/frames/WebFrame';
 import { staticPageBaseURL } from '@/platform/settings';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { BuyButton } from '@/components/Product/BuyButton';
-import { CommissionChip } from '@/components/Product/CommissionChip';
-import { NotifiedNote, NotifyMeButton } from '@/components/Product/NotifyMeButton';
-import { PriceLine } from '@/components/Product/PriceLine';
-import { ProductCard } from '@/components/Product/ProductCard';
-import { ProductCardSkeleton } from '@/components/Product/ProductCardSkeleton';
-import { ProductShareButton } from '@/components/Product/ProductShareButton';
-import { QuantityStepper } from '@/components/Product/QuantityStepper';
+import { BuyButton } from '@/components/product/BuyButton';
+import { CommissionChip } from '@/components/product/CommissionChip';
+import { NotifiedNote, NotifyMeButton } from '@/components/product/NotifyMeButton';
+import { PriceLine } from '@/components/product/PriceLine';
+import { ProductCard } from '@/components/product/ProductCard';
+import { ProductCardSkeleton } from '@/components/product/ProductCardSkeleton';
+import { ProductShareButton } from '@/components/product/ProductShareButton';
+import { QuantityStepper } from '@/components/product/QuantityStepper';
 
 import { Specimen } from '../Specimen';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { OrderItemsModal } from '@/components/OrderItems/OrderItemsModal';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { CenteredModal } from '@/components/ui/CenteredModal';
-import { DateDialog } from '@/components/ui/DateDialog';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { CenteredModal } from '@/components/ui/modals/CenteredModal';
+import { DateDialog } from '@/components/ui/forms/DateDialog';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { writeDay } from '@/i18n/dates';
 
 import { samplePicture } from '../samplePicture';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Pager, type PagerHandle } from '@/components/ui/Pager';
-import { TopTabs, useTopTabs } from '@/components/ui/TopTabs';
-import { Typography } from '@/components/ui/Typography';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
+import { TopTabs, useTopTabs } from '@/components/ui/pagers/TopTabs';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { Specimen } from '../Specimen';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
-import { Typography } from '@/components/ui/Typography';
+import { AppText } from '@/components/ui/text/AppText';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { DAY_MS } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/buttons/Button';
 import { VideoModal } from '@/components/video/VideoModal';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { VideoSurface } from '@/components/video/VideoSurface';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LglMonthStats } from '@/api/records/ladder';
 import { listOf } from '@/api/reply';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 
 import { formatLadderDate, withMarkedWords } from '../wording';

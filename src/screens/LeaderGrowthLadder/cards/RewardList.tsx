@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LglReward } from '@/api/records/ladder';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { GreyedImage } from '@/components/ui/GreyedImage';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { openLink } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 

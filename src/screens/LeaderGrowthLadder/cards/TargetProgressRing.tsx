@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentageOf, type LglTarget } from '@/api/records/ladder';
 import { recordsIn } from '@/api/reply';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 

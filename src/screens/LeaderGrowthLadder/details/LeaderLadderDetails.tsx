@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LGL } from '@/analytics/eventGroups';
-import { BackButton } from '@/components/ui/BackButton';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

@@ -2,10 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DayCustomer } from '@/api/records/deliveryDay';
-import { IconButton } from '@/components/ui/IconButton';
-import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { normalize } from '@/theme/metrics';

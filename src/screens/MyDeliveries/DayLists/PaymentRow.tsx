@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PaymentModeGroup } from '@/api/records/deliveryDay';
 import { listOf } from '@/api/reply';
-import { MoneyTag } from '@/components/Deliveries/MoneyTag';
-import { ShipmentTooltip } from '@/components/Deliveries/ShipmentTooltip';
-import { Typography } from '@/components/ui/Typography';
+import { MoneyTag } from '@/components/deliveries/MoneyTag';
+import { ShipmentTooltip } from '@/components/deliveries/ShipmentTooltip';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 
 import { look } from '../components/look';

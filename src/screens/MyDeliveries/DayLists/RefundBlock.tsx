@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RefundDestination, RefundGroup, ReturnProduct } from '@/api/records/deliveryDay';
 import { recordsIn } from '@/api/reply';
-import { MoneyTag } from '@/components/Deliveries/MoneyTag';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { MoneyTag } from '@/components/deliveries/MoneyTag';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import type { DayAtHub } from '@/api/deliveries';
 import { recordOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { readDate, writeDay } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DayWork } from '@/api/records/deliveryDay';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

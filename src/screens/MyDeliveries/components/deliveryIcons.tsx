@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { Tick } from '@/components/Deliveries/Tick';
-import { Icon } from '@/components/ui/Icon';
+import { Tick } from '@/components/deliveries/Tick';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
 const GREEN = colors.plain_green;

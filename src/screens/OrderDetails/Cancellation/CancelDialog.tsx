@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button, type ButtonProps } from '@/components/ui/Button';
-import { Backdrop, FrameContent } from '@/components/ui/ModalFrame';
+import { Button, type ButtonProps } from '@/components/ui/buttons/Button';
+import { Backdrop, FrameContent } from '@/components/ui/modals/ModalFrame';
 import { colors } from '@/theme/colors';
 
 type Props = PropsWithChildren<{ title: string; button: ButtonProps; onClose: () => void }>;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectCancellationReasons } from '@/store/slices/orders';

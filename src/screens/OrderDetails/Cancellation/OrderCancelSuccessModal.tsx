@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckCircleIcon } from '@/components/ui/CheckCircleIcon';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

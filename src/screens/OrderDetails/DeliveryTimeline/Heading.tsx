@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_TRACKING } from '@/analytics/eventGroups';
-import { PopupMenu } from '@/components/ui/PopupMenu';
-import { Typography } from '@/components/ui/Typography';
+import { PopupMenu } from '@/components/ui/modals/PopupMenu';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { CheckRow } from '@/components/ui/CheckRow';
+import { Button } from '@/components/ui/buttons/Button';
+import { CheckRow } from '@/components/ui/forms/CheckRow';
 import { useT } from '@/i18n';
 import { variants } from '@/theme/typography';
 

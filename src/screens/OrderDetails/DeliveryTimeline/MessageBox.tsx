@@ -4,8 +4,8 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_TRACKING } from '@/analytics/eventGroups';
 import type { OrderStateDetail, OrderStateInfo, StateButton } from '@/api/records/orderStates';
 import { recordsIn } from '@/api/reply';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

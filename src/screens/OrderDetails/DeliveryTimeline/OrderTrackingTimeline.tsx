@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderStatesReply } from '@/api/records/orderStates';
 import { listOf } from '@/api/reply';
-import { Loaded } from '@/components/ui/Loaded';
-import { Spinner } from '@/components/ui/Spinner';
+import { Loaded } from '@/components/ui/feedback/Loaded';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { colors } from '@/theme/colors';
 
 import { displayOrder } from './displayOrder';

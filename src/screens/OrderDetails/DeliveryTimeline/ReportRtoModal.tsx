@@ -5,10 +5,10 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_TRACKING } from '@/analytics/eventGroups';
 import type { RtoReason, StateButton } from '@/api/records/orderStates';
 import { recordsIn } from '@/api/reply';
-import { Button } from '@/components/ui/Button';
-import { Dialog } from '@/components/ui/Dialog';
-import { RadioOptionList } from '@/components/ui/RadioOptionList';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { useTimeLineContext, type RtoQuestion } from './useTimeline';

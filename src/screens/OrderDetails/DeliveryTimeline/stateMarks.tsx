@@ -2,7 +2,7 @@ import { createElement, type ComponentType, type PropsWithChildren } from 'react
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { colors } from '@/theme/colors';
 
 function Disc({ fill, ring, children }: PropsWithChildren<{ fill: string; ring?: string }>) {

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Id } from '@/api/reply';
-import { FadeIn } from '@/components/ui/FadeIn';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
 
 import { BotAvatar } from './BotAvatar';
 import { SpokenMessage } from './SpokenMessage';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { LabelledTextInput } from '@/components/ui/LabelledTextInput';
-import { disabledStepButton } from '@/components/ui/stepButtonLook';
+import { Button } from '@/components/ui/buttons/Button';
+import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
+import { disabledStepButton } from '@/components/ui/buttons/stepButtonLook';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

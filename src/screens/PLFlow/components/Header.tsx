@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ShopPicture } from '@/components/ui/ShopPicture';
-import { Typography } from '@/components/ui/Typography';
+import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';

@@ -1,9 +1,9 @@
 import { Fragment, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ArrowButton } from '@/components/ui/ArrowButton';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { Spinner } from '@/components/ui/Spinner';
+import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { useT } from '@/i18n';
 import { metrics } from '@/theme/metrics';
 

@@ -1,6 +1,6 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { useLoop } from '@/components/ui/useLoop';
+import { useLoop } from '@/components/ui/motion/useLoop';
 import { colors } from '@/theme/colors';
 
 /** When in the loop each dot is highest. */

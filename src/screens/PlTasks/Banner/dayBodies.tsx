@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
-import { useClock } from '@/components/ui/useClock';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
+import { useClock } from '@/behaviour/useClock';
 import { useT, type Translate } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import { roundToPaise } from '@/api/records/money';
 import { ABANDONED_CART, type SubTaskGroup } from '@/api/records/task';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { loadedRecord } from '@/store/entities';
 import { useAppSelector } from '@/store/hooks';

@@ -10,13 +10,13 @@ import {
   type SubTaskRecord,
 } from '@/api/records/task';
 import { InvokeType, shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { IconButton } from '@/components/ui/IconButton';
-import { onTouch } from '@/components/ui/onTouch';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
-import { useFirstPress } from '@/components/ui/useFirstPress';
-import { WhatsappIcon } from '@/components/ui/WhatsappIcon';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { onTouch } from '@/behaviour/onTouch';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { useFirstPress } from '@/behaviour/useFirstPress';
+import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SubTaskRecord } from '@/api/records/task';
 import { recordsIn } from '@/api/reply';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import type { CustomerTaskType } from '@/api/records/task';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { RadioOptionList } from '@/components/ui/RadioOptionList';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { colors } from '@/theme/colors';
 

@@ -6,11 +6,11 @@ import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import { wholeOf } from '@/api/records/money';
 import type { SheetItem } from '@/api/records/sheetItem';
 import type { SubTaskRecord } from '@/api/records/task';
-import { OrderItemsModal } from '@/components/OrderItems/OrderItemsModal';
-import { Icon } from '@/components/ui/Icon';
-import { NewCustomerRibbon } from '@/components/ui/NewCustomerRibbon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
+import { Icon } from '@/components/ui/icons/Icon';
+import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import type { CustomerTaskType, SubTaskRecord } from '@/api/records/task';
 import { listOf } from '@/api/reply';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { loadedRecord } from '@/store/entities';
 import { useAppSelector, useDispatch } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G } from 'react-native-svg';
 
-import { Gradient } from '@/components/ui/Gradient';
+import { Gradient } from '@/components/ui/pictures/Gradient';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 

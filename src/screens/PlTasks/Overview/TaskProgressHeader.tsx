@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { TaskSummary } from '@/api/records/task';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Shimmer } from '@/components/ui/Shimmer';
-import { Typography } from '@/components/ui/Typography';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectTodayDailyTasks } from '@/store/slices/plTask';

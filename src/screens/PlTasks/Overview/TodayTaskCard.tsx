@@ -8,10 +8,10 @@ import {
   WALLET_BALANCE_EXPIRY,
   type TodayTaskRow,
 } from '@/api/records/task';
-import { Icon } from '@/components/ui/Icon';
-import { Shimmer } from '@/components/ui/Shimmer';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -8,11 +8,11 @@ import {
   type TaskCounts,
   type TaskType,
 } from '@/api/records/task';
-import { BackButton } from '@/components/ui/BackButton';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { Gradient } from '@/components/ui/Gradient';
-import { RingSpinner } from '@/components/ui/RingSpinner';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Gradient } from '@/components/ui/pictures/Gradient';
+import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { loadedRecord } from '@/store/entities';

@@ -6,9 +6,9 @@ import {
   withGetLocationAndNavigate,
   type GetLocationProps,
 } from '@/components/location/withGetLocationAndNavigate';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
-import { useFirstPress } from '@/components/ui/useFirstPress';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/Profile/Avatar';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Icon } from '@/components/ui/Icon';
+import { Avatar } from '@/components/profile/Avatar';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';

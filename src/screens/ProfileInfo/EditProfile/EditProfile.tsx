@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { Input } from '@/components/ui/Input';
-import { ProceedButton } from '@/components/ui/ProceedButton';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { Input } from '@/components/ui/forms/Input';
+import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

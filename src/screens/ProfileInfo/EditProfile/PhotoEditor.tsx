@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { IconButton } from '@/components/ui/IconButton';
-import { Spinner } from '@/components/ui/Spinner';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Button } from '@/components/ui/buttons/Button';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { TestIds } from '@/components/ui/TestIds';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';

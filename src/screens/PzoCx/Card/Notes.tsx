@@ -3,9 +3,9 @@ import Svg, { Circle, Rect, type SvgProps } from 'react-native-svg';
 
 import type { PzoCxRequest } from '@/api/records/customerRequest';
 import { listOf } from '@/api/reply';
-import { Icon } from '@/components/ui/Icon';
-import { Pulse } from '@/components/ui/Pulse';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Pulse } from '@/components/ui/motion/Pulse';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxListMeta, PzoCxRequest, PzoCxSection } from '@/api/records/customerRequest';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
 import { NEW_BAND } from '../Ground';

@@ -1,19 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxListMeta } from '@/api/records/customerRequest';
-import { Dialog } from '@/components/ui/Dialog';
-import { Icon } from '@/components/ui/Icon';
-import { lazyPart } from '@/components/ui/lazyPart';
-import { Spinner } from '@/components/ui/Spinner';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Icon } from '@/components/ui/icons/Icon';
+import { lazyPart } from '@/components/ui/feedback/lazyPart';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 // The reader of HTML weighs as much as ten screens, and the card stands on Home.
-const HtmlText = lazyPart(async () => (await import('@/components/ui/html/HtmlText')).HtmlText, {
-  waiting: <Spinner size="small" />,
-});
+const HtmlText = lazyPart(
+  async () => (await import('@/components/ui/text/html/HtmlText')).HtmlText,
+  {
+    waiting: <Spinner size="small" />,
+  },
+);
 
 type Props = { texts: PzoCxListMeta['warning_modal']; onClose: () => void };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { IconButton } from '@/components/ui/IconButton';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

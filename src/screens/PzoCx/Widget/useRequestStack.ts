@@ -4,7 +4,7 @@ import { getPzoCx } from '@/api/customers';
 import { recordOf } from '@/api/outcome';
 import type { PzoCxRequest, PzoCxRequestPage } from '@/api/records/customerRequest';
 import { recordsIn } from '@/api/reply';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 
 import { useAnswering } from '../useAnswering';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MarkingPicture } from '@/components/Deliveries/MarkingPicture';
-import { ShipmentTooltip } from '@/components/Deliveries/ShipmentTooltip';
-import { useOpenOrder } from '@/components/Orders/useOpenOrder';
-import { IconButton } from '@/components/ui/IconButton';
-import { Typography } from '@/components/ui/Typography';
+import { MarkingPicture } from '@/components/deliveries/MarkingPicture';
+import { ShipmentTooltip } from '@/components/deliveries/ShipmentTooltip';
+import { useOpenOrder } from '@/components/orders/useOpenOrder';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 

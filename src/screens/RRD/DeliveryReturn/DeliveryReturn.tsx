@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { eventActionMapping } from '@/analytics/eventGroups';
 import { markDelivery, markPickup, unMarkDelivery, unMarkPickup } from '@/api/deliveries';
 import { returnRequestCancelV2 } from '@/api/returns';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectDeliveryReturnData } from '@/store/slices/rrd';

@@ -5,8 +5,8 @@ import { RRD_EVENTS } from '@/analytics/eventGroups';
 import type { RrdCustomer, RrdSection } from '@/api/records/delivery';
 import { roundToPaise } from '@/api/records/money';
 import { recordsIn } from '@/api/reply';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

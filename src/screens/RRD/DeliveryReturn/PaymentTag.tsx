@@ -1,5 +1,5 @@
 import type { RrdEntry } from '@/api/records/delivery';
-import { MoneyTag } from '@/components/Deliveries/MoneyTag';
+import { MoneyTag } from '@/components/deliveries/MoneyTag';
 import { useT } from '@/i18n';
 
 export function PaymentTag({ entry: { payment_mode, status } }: { entry: RrdEntry }) {

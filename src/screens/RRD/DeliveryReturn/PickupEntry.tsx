@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MarkingPicture } from '@/components/Deliveries/MarkingPicture';
+import { MarkingPicture } from '@/components/deliveries/MarkingPicture';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
-import { MarkingPicture } from '@/components/Deliveries/MarkingPicture';
-import { RoundArrow } from '@/components/Deliveries/RoundArrow';
-import { ProgressBar } from '@/components/ui/ProgressBar';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { MarkingPicture } from '@/components/deliveries/MarkingPicture';
+import { RoundArrow } from '@/components/deliveries/RoundArrow';
+import { ProgressBar } from '@/components/ui/feedback/ProgressBar';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MoneyTag } from '@/components/Deliveries/MoneyTag';
-import { Tick } from '@/components/Deliveries/Tick';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { MoneyTag } from '@/components/deliveries/MoneyTag';
+import { Tick } from '@/components/deliveries/Tick';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

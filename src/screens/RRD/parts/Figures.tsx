@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdEntry } from '@/api/records/delivery';
 import { formatMoney } from '@/api/records/money';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = PropsWithChildren<{

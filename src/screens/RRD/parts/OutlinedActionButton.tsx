@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Spinner } from '@/components/ui/Spinner';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = { title: string; btnColor?: string; isBusy?: boolean; onPress: () => void };

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { RrdEntry, RrdItem } from '@/api/records/delivery';
 import { formatMoney } from '@/api/records/money';
 import { recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

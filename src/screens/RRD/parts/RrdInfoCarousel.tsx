@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdPage, RrdTip } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Pager } from '@/components/ui/Pager';
-import { Typography } from '@/components/ui/Typography';
-import { useIsInView } from '@/components/ui/useIsInView';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pager } from '@/components/ui/pagers/Pager';
+import { Typography } from '@/components/ui/text/Typography';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { colors } from '@/theme/colors';
 
 const TURN_MS = 3000;

@@ -1,5 +1,5 @@
 import type { RrdSection } from '@/api/records/delivery';
-import { Icon } from '@/components/ui/Icon';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
 const ALARM_CLOCK =

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { rupeesAsSent, type Amount } from '@/api/records/money';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Amount } from '@/api/records/money';
 import type { ReferralShare } from '@/api/referrals';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Gradient } from '@/components/ui/Gradient';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Gradient } from '@/components/ui/pictures/Gradient';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

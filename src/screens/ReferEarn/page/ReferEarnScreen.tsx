@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { recordOf } from '@/api/outcome';
 import { getReferredCustomersV2, type ReferralInfo } from '@/api/referrals';
 import { recordsIn } from '@/api/reply';
-import { Loaded } from '@/components/ui/Loaded';
+import { Loaded } from '@/components/ui/feedback/Loaded';
 import { colors } from '@/theme/colors';
 
 import { BackRow } from '../BackRow';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Dialog } from '@/components/ui/Dialog';
-import { IconButton } from '@/components/ui/IconButton';
-import { Input } from '@/components/ui/Input';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Input } from '@/components/ui/forms/Input';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { clipboard } from '@/platform/clipboard';
 import { showShortToast } from '@/platform/toast';

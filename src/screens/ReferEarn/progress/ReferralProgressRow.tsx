@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { rupeesAsSent, type Amount } from '@/api/records/money';
 import type { ReferredCustomer } from '@/api/referrals';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -3,8 +3,8 @@ import Svg, { Line } from 'react-native-svg';
 
 import type { Amount } from '@/api/records/money';
 import type { ReferralStep } from '@/api/referrals';
-import { GreenTickIcon } from '@/components/ui/GreenTickIcon';
-import { Typography } from '@/components/ui/Typography';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
-import { iconPaths } from '@/components/ui/iconPaths';
+import { iconPaths } from '@/components/ui/icons/iconPaths';
 import { colors } from '@/theme/colors';
 
 const DOODLES =

@@ -1,8 +1,8 @@
 import { uploadImage } from '@/api/media';
 import type { RvpOrderItem } from '@/api/records/orderDetails';
-import { PhotoGrid } from '@/components/Photos/PhotoGrid';
-import { TextBox } from '@/components/ui/TextBox';
-import { Typography } from '@/components/ui/Typography';
+import { PhotoGrid } from '@/components/photos/PhotoGrid';
+import { TextBox } from '@/components/ui/forms/TextBox';
+import { Typography } from '@/components/ui/text/Typography';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 import type { PhotoSource } from '@/platform/photos/types';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
-import { PickupDaySheet } from '@/components/Orders/PickupDaySheet';
-import { AlertModal } from '@/components/ui/AlertModal';
-import { Button } from '@/components/ui/Button';
-import { RadioOptionList } from '@/components/ui/RadioOptionList';
-import { Typography } from '@/components/ui/Typography';
+import { PickupDaySheet } from '@/components/orders/PickupDaySheet';
+import { AlertModal } from '@/components/ui/modals/AlertModal';
+import { Button } from '@/components/ui/buttons/Button';
+import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

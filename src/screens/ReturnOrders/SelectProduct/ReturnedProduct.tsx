@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RvpOrderItem } from '@/api/records/orderDetails';
-import { QuantityStepper } from '@/components/Product/QuantityStepper';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Typography } from '@/components/ui/Typography';
+import { QuantityStepper } from '@/components/product/QuantityStepper';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = { item: RvpOrderItem; quantity: number; onChange: (quantity: number) => void };

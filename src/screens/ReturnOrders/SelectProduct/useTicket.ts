@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { RvpOption, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { submitRvpTicket } from '@/api/returns';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useDispatch } from '@/store/hooks';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchReturnOrderListRequest } from '@/store/slices/returnOrders';

@@ -3,9 +3,9 @@ import Svg, { Path } from 'react-native-svg';
 
 import type { CxRtoPage } from '@/api/records/returns';
 import { listOf } from '@/api/reply';
-import { CheckRow } from '@/components/ui/CheckRow';
-import { Typography } from '@/components/ui/Typography';
-import { WarningTriangleIcon } from '@/components/ui/WarningTriangleIcon';
+import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { Typography } from '@/components/ui/text/Typography';
+import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { colors } from '@/theme/colors';
 
 function BarCode() {

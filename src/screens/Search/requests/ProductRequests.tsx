@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRequest } from '@/api/catalogue';
 import { recordsIn } from '@/api/reply';
-import { BackHeader } from '@/components/ui/BackHeader';
-import { Button } from '@/components/ui/Button';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { PagedList } from '@/components/ui/PagedList';
+import { BackHeader } from '@/components/ui/headers/BackHeader';
+import { Button } from '@/components/ui/buttons/Button';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getOrdinalDayMonth } from '@/i18n/dates';
 import { useAppSelector, useDispatch } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { addNewProductRequest, getAllProductRequests } from '@/api/catalogue';
 import { recordsIn } from '@/api/reply';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 
 /** Says whether the service now holds the request. */
 export function useSendRequest() {

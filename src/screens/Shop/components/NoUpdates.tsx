@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { Spinner } from '@/components/ui/Spinner';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ShopUpdate } from '@/api/records/shop';
 import { listOf, recordsIn } from '@/api/reply';
-import { GreyedImage } from '@/components/ui/GreyedImage';
-import { Icon } from '@/components/ui/Icon';
-import { Typography } from '@/components/ui/Typography';
+import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
+import { AppText } from '@/components/ui/text/AppText';
 
 import { sized } from './pollParts';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 
 import { AnsweredNote, PollColumn, sized, SubmitButton } from './pollParts';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
 
-import { AppText } from '@/components/ui/AppText';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors, ratingColors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { StoryPollData } from '@/api/records/story';
-import { AppText } from '@/components/ui/AppText';
-import { Button, type ButtonProps } from '@/components/ui/Button';
+import { AppText } from '@/components/ui/text/AppText';
+import { Button, type ButtonProps } from '@/components/ui/buttons/Button';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,5 +1,5 @@
 import type { Id } from '@/api/reply';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { getData, setData } from '@/platform/storage';
 
 export type AnsweredPolls = { has: (pollId: Id) => boolean; add: (pollId: Id) => Promise<void> };

@@ -2,7 +2,7 @@ import { bodyOf } from '@/api/outcome';
 import { submitPoll, submitSubjectiveQuestionPoll } from '@/api/polls';
 import type { StoryPollAnswer, StoryPollData } from '@/api/records/story';
 import type { Id } from '@/api/reply';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 
 export type PollInputs = {
   poll: StoryPollData;

@@ -2,10 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FormAnswers, SupportFormItem } from '@/api/records/support';
-import { ImageUploadGrid } from '@/components/Photos/ImageUploadGrid';
-import { Label } from '@/components/Photos/Label';
-import { TextBox } from '@/components/ui/TextBox';
-import { Typography } from '@/components/ui/Typography';
+import { ImageUploadGrid } from '@/components/photos/ImageUploadGrid';
+import { Label } from '@/components/photos/Label';
+import { TextBox } from '@/components/ui/forms/TextBox';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -4,9 +4,9 @@ import { recordOf } from '@/api/outcome';
 import type { SupportItemNode } from '@/api/records/support';
 import { recordsIn, type Id } from '@/api/reply';
 import { getSupportItemOrList } from '@/api/support';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { useLoad } from '@/components/ui/useLoad';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { useLoad } from '@/behaviour/useLoad';
 import { useRouteParams } from '@/routes/useAppNavigation';
 
 import { NoHelpHere } from '../components/NoHelpHere';

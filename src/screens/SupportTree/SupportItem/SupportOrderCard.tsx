@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportOrderRecord } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
-import { OrderFacts } from '@/components/Orders/OrderFacts';
-import { showLimitedImages } from '@/components/Orders/showLimitedImages';
-import { Button } from '@/components/ui/Button';
+import { OrderFacts } from '@/components/orders/OrderFacts';
+import { showLimitedImages } from '@/components/orders/showLimitedImages';
+import { Button } from '@/components/ui/buttons/Button';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportListNode, SupportTreeNode } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

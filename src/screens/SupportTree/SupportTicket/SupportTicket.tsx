@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import type { Id } from '@/api/reply';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { Typography } from '@/components/ui/Typography';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

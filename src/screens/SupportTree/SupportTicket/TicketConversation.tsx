@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SupportTicketDetails, TicketConversationEntry } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { dayNumber, readDate } from '@/i18n/dates';
 import { useToday } from '@/i18n/useDates';
 import { colors } from '@/theme/colors';

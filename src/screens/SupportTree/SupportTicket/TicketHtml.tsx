@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-import { HtmlText } from '@/components/ui/html/HtmlText';
+import { HtmlText } from '@/components/ui/text/html/HtmlText';
 
 const IGNORED_TAGS = ['br', 'a'];
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TicketOrder } from '@/api/records/support';
 import { listOf, recordsIn } from '@/api/reply';
-import { OrderFacts } from '@/components/Orders/OrderFacts';
-import { Typography } from '@/components/ui/Typography';
+import { OrderFacts } from '@/components/orders/OrderFacts';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { OrderCardTop } from '../components/OrderCardTop';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TabButton } from '@/components/ui/TabButton';
+import { TabButton } from '@/components/ui/buttons/TabButton';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -3,9 +3,9 @@ import { useRef, useState } from 'react';
 import type { SupportTicketDetails } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
 import { sendReply } from '@/api/support';
-import { ifLost } from '@/components/Orders/ifLost';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifLost } from '@/behaviour/ifLost';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 
 import { buildReplyHtml } from './buildReplyHtml';
 import { useReplyPhotos } from './useReplyPhotos';

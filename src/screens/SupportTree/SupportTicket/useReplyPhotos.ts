@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { uploadMediaImage } from '@/api/media';
-import { requestCameraStoragePermissions } from '@/components/Photos/requestCameraStoragePermissions';
-import { usePhotoUploads } from '@/components/Photos/usePhotoUploads';
+import { requestCameraStoragePermissions } from '@/components/photos/requestCameraStoragePermissions';
+import { usePhotoUploads } from '@/components/photos/usePhotoUploads';
 import { t } from '@/i18n';
 import { photos } from '@/platform/photos';
 import type { PhotoSource } from '@/platform/photos/types';

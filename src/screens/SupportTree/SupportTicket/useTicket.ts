@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { SupportTicketDetails } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { fetchTicketDetails } from '@/api/support';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
-import { useOnView } from '@/components/ui/useOnView';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { useOnView } from '@/behaviour/useOnView';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 async function askTicket(ticketId: Id | undefined) {

@@ -1,5 +1,5 @@
 import type { TicketStatusFilter } from '@/api/records/support';
-import { EmptyView } from '@/components/ui/EmptyView';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 
 export function NoTickets({ filter }: { filter: TicketStatusFilter }) {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Dialog } from '@/components/ui/Dialog';
-import { Spinner } from '@/components/ui/Spinner';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 export type DialogButton = {

@@ -1,4 +1,4 @@
-import { EmptyView } from '@/components/ui/EmptyView';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 
 /** For a node of the tree that holds nothing to draw. */

@@ -1,4 +1,4 @@
-import { Button, type ButtonProps } from '@/components/ui/Button';
+import { Button, type ButtonProps } from '@/components/ui/buttons/Button';
 import { colors } from '@/theme/colors';
 
 type Props = Pick<ButtonProps, 'onPress' | 'disabled' | 'isSubmitting' | 'containerStyle'> & {

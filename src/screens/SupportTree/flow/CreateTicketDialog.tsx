@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectSupport, showCreateTicketModal } from '@/store/slices/support';

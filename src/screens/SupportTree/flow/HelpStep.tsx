@@ -3,9 +3,9 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SupportTreeNode } from '@/api/records/support';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { useIsInView } from '@/components/ui/useIsInView';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { useDispatch } from '@/store/hooks';
 import { resetSupportTicketPayload } from '@/store/slices/support';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/components/ui/signal';
+import { createSignal } from '@/behaviour/signal';
 import { selectSupport } from '@/store/slices/support';
 import { store } from '@/store/store';
 

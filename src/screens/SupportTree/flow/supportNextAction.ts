@@ -1,6 +1,6 @@
 import type { SupportNextAction, SupportTreeNode, TicketPayloadEntry } from '@/api/records/support';
 import { reportSupport } from '@/api/support';
-import { ifAccepted } from '@/components/ui/ifAccepted';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SupportTicketRecord } from '@/api/records/support';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
-import { LoaderButton } from '@/components/ui/LoaderButton';
-import { MonthCalendar, type CalendarDay } from '@/components/ui/MonthCalendar';
+import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { MonthCalendar, type CalendarDay } from '@/components/ui/forms/MonthCalendar';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CenteredModal } from '@/components/ui/CenteredModal';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { CenteredModal } from '@/components/ui/modals/CenteredModal';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

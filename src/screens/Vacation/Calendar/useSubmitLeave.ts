@@ -1,8 +1,8 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
 import { addVacations, updateVacation } from '@/api/vacation';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { NavigationService } from '@/routes/NavigationService';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
-import { Icon } from '@/components/ui/Icon';
-import { LoaderButton } from '@/components/ui/LoaderButton';
-import { useLoad } from '@/components/ui/useLoad';
+import { Icon } from '@/components/ui/icons/Icon';
+import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { useLoad } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

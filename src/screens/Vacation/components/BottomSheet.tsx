@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UpcomingLeave } from '@/api/records/vacation';
-import { BottomSheet as SheetFrame } from '@/components/ui/BottomSheet';
-import { Button } from '@/components/ui/Button';
-import { Icon } from '@/components/ui/Icon';
-import type { IconName } from '@/components/ui/iconPaths';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet as SheetFrame } from '@/components/ui/modals/BottomSheet';
+import { Button } from '@/components/ui/buttons/Button';
+import { Icon } from '@/components/ui/icons/Icon';
+import type { IconName } from '@/components/ui/icons/iconPaths';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';
 import { colors } from '@/theme/colors';

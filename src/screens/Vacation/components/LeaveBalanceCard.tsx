@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LeaveBalance, LeaveType } from '@/api/records/vacation';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { isNewToLeave } from './history';

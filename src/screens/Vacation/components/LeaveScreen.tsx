@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VacationDetails } from '@/api/records/vacation';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import { RingSpinner } from '@/components/ui/RingSpinner';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { WallComment, WallPost } from '@/api/records/wall';
 import { setNotificationStatus } from '@/api/wall';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { Loaded } from '@/components/ui/Loaded';
-import { PagedList } from '@/components/ui/PagedList';
-import { Typography } from '@/components/ui/Typography';
-import { useLoad } from '@/components/ui/useLoad';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Loaded } from '@/components/ui/feedback/Loaded';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Typography } from '@/components/ui/text/Typography';
+import { useLoad } from '@/behaviour/useLoad';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 

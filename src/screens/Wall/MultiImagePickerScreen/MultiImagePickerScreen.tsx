@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { Button } from '@/components/ui/Button';
-import { PagedList } from '@/components/ui/PagedList';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { photos } from '@/platform/photos';
 import type { PickedFile } from '@/platform/photos/types';

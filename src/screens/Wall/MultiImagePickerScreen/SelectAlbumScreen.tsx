@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Icon } from '@/components/ui/Icon';
-import { PagedList } from '@/components/ui/PagedList';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Icon } from '@/components/ui/icons/Icon';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { photos } from '@/platform/photos';
 import type { AlbumEntry } from '@/platform/photos/types';

@@ -1,5 +1,5 @@
-import { useLoad } from '@/components/ui/useLoad';
-import type { Paging } from '@/components/ui/usePaging';
+import { useLoad } from '@/behaviour/useLoad';
+import type { Paging } from '@/behaviour/usePaging';
 import { permissions } from '@/platform/permissions';
 
 const NO_ROWS: never[] = [];

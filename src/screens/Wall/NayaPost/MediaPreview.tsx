@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { ControlledVideoPlayer } from '@/components/video/ControlledVideoPlayer';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

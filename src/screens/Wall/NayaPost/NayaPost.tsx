@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { AboveKeyboard } from '@/components/ui/AboveKeyboard';
-import { IconButton } from '@/components/ui/IconButton';
-import { Input } from '@/components/ui/Input';
-import { KeyboardImages } from '@/components/ui/KeyboardImages';
-import { Typography } from '@/components/ui/Typography';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Input } from '@/components/ui/forms/Input';
+import { KeyboardImages } from '@/components/ui/forms/KeyboardImages';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { files } from '@/platform/files';

@@ -1,7 +1,7 @@
 import { uploadImage } from '@/api/media';
 import type { WallAttachment } from '@/api/records/wall';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import type { KeyboardImage } from '@/components/ui/KeyboardImages.types';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import type { KeyboardImage } from '@/components/ui/forms/KeyboardImages.types';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { uploadFormOf } from '@/platform/uploadForm';

@@ -1,5 +1,5 @@
 import type { WallNotification } from '@/api/records/wall';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { loadPost, loadProfile } from '../loads';

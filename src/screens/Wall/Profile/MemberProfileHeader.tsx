@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { countOf, type Count, type UserFollowStat } from '@/api/records/wall';
 import type { Id } from '@/api/reply';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors, titleColor } from '@/theme/colors';

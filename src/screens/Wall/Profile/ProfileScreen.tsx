@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { countOf, type WallPost } from '@/api/records/wall';
 import { getUserPost } from '@/api/wall';
-import { EmptyView } from '@/components/ui/EmptyView';
-import { Loaded } from '@/components/ui/Loaded';
-import { LoadingView } from '@/components/ui/LoadingView';
-import { PagedList } from '@/components/ui/PagedList';
-import { useLoad } from '@/components/ui/useLoad';
-import { usePaging } from '@/components/ui/usePaging';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Loaded } from '@/components/ui/feedback/Loaded';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { useLoad } from '@/behaviour/useLoad';
+import { usePaging } from '@/behaviour/usePaging';
 import { defaultMemberPicture } from '@/platform/settings';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

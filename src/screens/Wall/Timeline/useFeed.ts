@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 
 import type { WallPost, WallUnreadData } from '@/api/records/wall';
 import { getAllPostData } from '@/api/wall';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
-import { usePaging } from '@/components/ui/usePaging';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { usePaging } from '@/behaviour/usePaging';
 import { setText } from '@/platform/storage';
 import { selectImpressionPostIds } from '@/store/slices/wall';
 import { store } from '@/store/store';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { WallAuthor } from '@/api/records/wall';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { defaultMemberPicture } from '@/platform/settings';
 import { colors, titleColor } from '@/theme/colors';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
 import type { WallPost } from '@/api/records/wall';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

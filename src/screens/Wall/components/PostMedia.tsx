@@ -2,10 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { WallPost } from '@/api/records/wall';
 import { recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Icon } from '@/components/ui/Icon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { VideoSurface } from '@/components/video/VideoSurface';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { variants } from '@/theme/typography';
 
 export function TitleBar({ title, children }: { title: string; children?: ReactNode }) {

@@ -6,8 +6,8 @@ import { recordOf } from '@/api/outcome';
 import { getPollData, submitPoll } from '@/api/polls';
 import { countOf, type PollAnswer, type PollData } from '@/api/records/wall';
 import { recordsIn, type Id } from '@/api/reply';
-import { ifAccepted } from '@/components/ui/ifAccepted';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { setPoll } from '@/store/slices/wall';
 import { store } from '@/store/store';
 

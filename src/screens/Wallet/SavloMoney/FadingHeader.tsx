@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { WalletContent } from '@/api/records/wallet';
-import { BackButton } from '@/components/ui/BackButton';
-import { CachedImage } from '@/components/ui/CachedImage';
-import { Icon } from '@/components/ui/Icon';
-import { safeRatio } from '@/components/ui/pictures';
-import { Typography } from '@/components/ui/Typography';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Icon } from '@/components/ui/icons/Icon';
+import { safeRatio } from '@/components/ui/pictures/pictures';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
 import { getPassbookTransactions } from '@/api/wallet';
-import { useLoad } from '@/components/ui/useLoad';
+import { useLoad } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

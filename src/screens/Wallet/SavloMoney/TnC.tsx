@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { BottomSheet } from '@/components/ui/BottomSheet';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

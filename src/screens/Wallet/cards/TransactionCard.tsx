@@ -2,9 +2,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { rupeesAsSent, type Amount } from '@/api/records/money';
 import type { Id } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';

@@ -1,5 +1,5 @@
 import type { WalletTransaction } from '@/api/records/wallet';
-import { useOpenOrder } from '@/components/Orders/useOpenOrder';
+import { useOpenOrder } from '@/components/orders/useOpenOrder';
 import { useAppSelector } from '@/store/hooks';
 import { selectFundAccounts } from '@/store/slices/wallet';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { FundAccount, WalletTransaction } from '@/api/records/wallet';
-import { ChevronRightIcon } from '@/components/ui/ChevronRightIcon';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';

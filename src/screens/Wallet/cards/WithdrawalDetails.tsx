@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FundAccount, WalletTransaction } from '@/api/records/wallet';
 import { recordsIn } from '@/api/reply';
-import { TextButton } from '@/components/ui/TextButton';
-import { Typography } from '@/components/ui/Typography';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 export type Status = { status?: string | null; statusKey?: string | null };

@@ -1,7 +1,7 @@
 import { recordOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
 import { getPassbookTransactions } from '@/api/wallet';
-import { LoadingView } from '@/components/ui/LoadingView';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/ui/EmptyView';
-import { FailedLoad } from '@/components/ui/FailedLoad';
-import type { IconName } from '@/components/ui/iconPaths';
-import { PagedList } from '@/components/ui/PagedList';
-import { ScreenHeader } from '@/components/ui/ScreenHeader';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import type { IconName } from '@/components/ui/icons/iconPaths';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { colors } from '@/theme/colors';
 
 import { TransactionRow } from '../cards/TransactionRow';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { WalletFigure, WalletTransaction } from '@/api/records/wallet';
-import { useLoad } from '@/components/ui/useLoad';
-import { usePaging, type Paging } from '@/components/ui/usePaging';
+import { useLoad } from '@/behaviour/useLoad';
+import { usePaging, type Paging } from '@/behaviour/usePaging';
 
 import { currentPeriod, daysOf, type DateRange } from '../period';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { FundAccount } from '@/api/records/wallet';
 import { AccountLines } from '@/components/payout/AccountLines';
 import { isUpi, renderMaskedAccountNumber } from '@/components/payout/accounts';
-import { Icon } from '@/components/ui/Icon';
-import { PopupMenu } from '@/components/ui/PopupMenu';
-import { Spinner } from '@/components/ui/Spinner';
-import { TextButton } from '@/components/ui/TextButton';
-import { Touchable } from '@/components/ui/Touchable';
-import { Typography } from '@/components/ui/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
+import { PopupMenu } from '@/components/ui/modals/PopupMenu';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { FadeIn } from '@/components/ui/FadeIn';
-import { Backdrop } from '@/components/ui/ModalFrame';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 type Props = { visible: boolean; message: string; onClose: () => void; onConfirm: () => void };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { Icon } from '@/components/ui/Icon';
+import { Button } from '@/components/ui/buttons/Button';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

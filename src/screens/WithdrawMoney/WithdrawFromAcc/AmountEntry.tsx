@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/ui/Button';
-import { CheckRow } from '@/components/ui/CheckRow';
-import { Typography } from '@/components/ui/Typography';
+import { Button } from '@/components/ui/buttons/Button';
+import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LabelledTextInput, type LabelledTextInputProps } from '@/components/ui/LabelledTextInput';
-import { Typography } from '@/components/ui/Typography';
+import {
+  LabelledTextInput,
+  type LabelledTextInputProps,
+} from '@/components/ui/forms/LabelledTextInput';
+import { Typography } from '@/components/ui/text/Typography';
 
 export const FIELD_HEIGHT = 50;
 

@@ -6,7 +6,7 @@ import { listOf } from '@/api/reply';
 import { getPCFPSummary } from '@/api/savingsPlan';
 import { validateAmount, type AmountCheck, type Withdrawal } from '@/api/wallet';
 import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
-import { tellIfUntold } from '@/components/ui/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { t } from '@/i18n';

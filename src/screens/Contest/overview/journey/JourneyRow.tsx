@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { rupeesAsSent } from '@/api/records/money';
-import { Typography } from '@/components/ui/Typography';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/auth';

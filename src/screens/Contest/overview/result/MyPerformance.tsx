@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import { setContestResultViewed } from '@/api/contests';
-import type { Capturable } from '@/components/ui/CapturableView';
-import { IconButton } from '@/components/ui/IconButton';
-import { useTurnToOpen } from '@/components/ui/modalHold';
-import { useIsInView } from '@/components/ui/useIsInView';
-import { useLatestQuestion } from '@/components/ui/useLatestQuestion';
-import { useOneAtATime } from '@/components/ui/useOneAtATime';
+import type { Capturable } from '@/components/ui/pictures/CapturableView';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { useTurnToOpen } from '@/components/ui/modals/modalHold';
+import { useIsInView } from '@/behaviour/useIsInView';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

@@ -2,9 +2,9 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { rupeesAsSent } from '@/api/records/money';
-import { CapturableView, type Capturable } from '@/components/ui/CapturableView';
-import { Gradient } from '@/components/ui/Gradient';
-import { Typography } from '@/components/ui/Typography';
+import { CapturableView, type Capturable } from '@/components/ui/pictures/CapturableView';
+import { Gradient } from '@/components/ui/pictures/Gradient';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { ContestItems } from '@/store/slices/contestViews';
 import { colors } from '@/theme/colors';

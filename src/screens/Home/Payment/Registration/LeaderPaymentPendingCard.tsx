@@ -7,9 +7,9 @@ import {
   withJuspay,
   type JuspayProps,
 } from '@/components/payment/withJuspay';
-import { Spinner } from '@/components/ui/Spinner';
-import { Typography } from '@/components/ui/Typography';
-import { useLoad } from '@/components/ui/useLoad';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
+import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
 

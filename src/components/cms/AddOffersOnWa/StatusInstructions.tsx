@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { AppText } from '@/components/ui/text/AppText';
+import { Button } from '@/components/ui/buttons/Button';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Modal } from '@/components/ui/modals/Modal';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
+import { AddToStatusPicture } from './AddToStatusPicture';
+
+type Props = { onClose: () => void; onContinue: () => void };
+
+export function StatusInstructions({ onClose, onContinue }: Props) {
+  const t = useT();
+  return (
+    <Modal animationType="slide" onRequestClose={onClose}>
+      <SafeAreaView edges={['bottom']} style={styles.window}>
+        <Touchable
+          aria-label={t('common/close')}
+          hitSlop={50}
+          onPress={onClose}
+          style={styles.cross}
+        >
+          <Icon name="close" />
+        </Touchable>
+        <ScrollView>
+          <Typography role="heading" variant="title_20" style={styles.title}>
+            ऑफर्स को व्हाट्सऍप स्टेटस पर लगाने का तरीका
+          </Typography>
+          <AddToStatusPicture />
+          <View style={styles.steps}>
+            <Typography variant="body_text_1">
+              • अपने व्हाट्सऍप पर जाकर <AppText bold>{'"My status"'}</AppText> पर क्लिक करें I
+            </Typography>
+            <Typography variant="body_text_1">
+              • उसके बाद व्हाट्सऍप पर दिए हुए स्टेप्स फॉलो करें I
+            </Typography>
+          </View>
+        </ScrollView>
+        <Button
+          btnText="Continue"
+          buttonWidth="100%"
+          height={56}
+          borderRadius={10}
+          containerStyle={styles.button}
+          onPress={onContinue}
+        />
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, paddingTop: 38, paddingHorizontal: 15, backgroundColor: colors.white },
+  cross: { alignSelf: 'flex-end', padding: 10, marginRight: -10 },
+  title: { marginBottom: 21, lineHeight: 28, textAlign: 'center' },
+  steps: { marginTop: 16, gap: 8 },
+  button: { marginBottom: 20 },
+});

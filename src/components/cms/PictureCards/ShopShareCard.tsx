@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { isSmallScreen } from '@/theme/metrics';
+import { byHeight } from '@/theme/screenUnits';
+
+import { useShareShop } from '@/components/sharing/useShareShop';
+import { AppText } from '@/components/ui/text/AppText';
+import { Icon } from '@/components/ui/icons/Icon';
+import type { WidgetProps } from '../types';
+import { PictureCard } from './PictureCard';
+
+export function ShopShareCard(entity: WidgetProps) {
+  const [shareShop] = useShareShop();
+  return (
+    <PictureCard
+      entity={entity}
+      margins={styles.margins}
+      buttonColor={colors.shareGreen}
+      onPress={shareShop}
+    >
+      <Icon name="whatsApp" size={18} color={colors.white} />
+      <AppText bold fontType={isSmallScreen ? 'content2' : 'content1'} style={styles.label}>
+        शॉप शेयर करें
+      </AppText>
+    </PictureCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  margins: { marginVertical: byHeight(10) },
+  label: { color: colors.white },
+});

@@ -1,0 +1,32 @@
+import {
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { Icon } from '@/components/ui/icons/Icon';
+
+type Props = { height?: DimensionValue; styles?: StyleProp<ViewStyle> };
+
+/** Stands in for a picture while it loads. */
+export function ProductPlaceholder({ height = 220, styles: extra }: Props) {
+  return (
+    <View testID="product-placeholder" style={[styles.box, { height }, extra]}>
+      <Icon name="parcel" size={64} strokeWidth={1} color={colors.lighterBlack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.placeholderBg,
+    boxShadow: `0 1px 2px ${colors.shadow}`,
+  },
+});

@@ -1,0 +1,23 @@
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { openLink } from '@/routes/openLink';
+import { useAppSelector } from '@/store/hooks';
+import { selectUser } from '@/store/slices/auth';
+
+import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
+import { usePageRoute } from '../pageRoute';
+import type { WidgetProps } from '../types';
+
+export const ORDER_FOR_YOURSELF = 'खुद के लिए आर्डर लगाएं';
+
+/** Gives the step that makes the leader their own customer and then follows the banner's link. */
+export function useSelfOrder({ link, link_type }: WidgetProps, eventName: string) {
+  const chooseCustomer = useChooseCustomer();
+  const { routeName } = usePageRoute();
+  const user_id = useAppSelector((state) => selectUser(state)?.user_id) ?? '';
+
+  return function orderForSelf() {
+    trackEvent(eventName, { screen: routeName });
+    chooseCustomer({ user_id, user_name: 'खुद के लिए' });
+    openLink(link, link_type);
+  };
+}

@@ -1,0 +1,26 @@
+import { isServiceHost } from '@/api/hosts';
+import { getToken } from '@/api/session';
+
+import { useLoad } from '@/behaviour/useLoad';
+
+/** Reads "url=…&useToken=true&allowClick=false". Nothing is decoded, so the address has no query. */
+export function usePageSettings(text: string) {
+  const settings = new Map(
+    text
+      .split('&')
+      .map((pair) => pair.split('='))
+      .map(([key, value]) => [key, value]),
+  );
+  const url = settings.get('url') ?? '';
+  const isSigned = settings.get('useToken') === 'true' && isServiceHost(url);
+  const token = useLoad(async () => ({ data: (await getToken())?.token }), [], {
+    enabled: isSigned,
+  });
+
+  return {
+    address: isSigned ? `${url}?token=${encodeURIComponent(token.data || 'null')}` : url,
+    /** False while the token is being read: the page may well refuse until then. */
+    isFinal: !token.isLoading,
+    takesTaps: (settings.get('allowClick') || 'true') === 'true',
+  };
+}

@@ -1,0 +1,110 @@
+import {
+  StyleSheet,
+  TouchableHighlight,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { colors } from '@/theme/colors';
+import type { FontType } from '@/theme/metrics';
+
+import { AppText } from '@/components/ui/text/AppText';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { useFirstPress } from '@/behaviour/useFirstPress';
+
+type Props = {
+  title?: string;
+  /** In bold, right after the title. */
+  titlePrice?: string | number;
+  onShare?: () => void;
+  /** Sent on every press, before `onShare` asks whether the leader may share. */
+  eventName?: string;
+  eventProps?: object;
+  fullWidth?: boolean;
+  large?: boolean;
+  medium?: boolean;
+  wrapperStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  fontType?: FontType;
+  bold?: boolean;
+  semiBold?: boolean;
+  caret?: boolean;
+  caretStroke?: string;
+  logoColor?: string;
+  loading?: boolean;
+};
+
+function widthOf({ fullWidth, large, medium }: Props) {
+  if (fullWidth) return '85%';
+  if (large) return 290;
+  return medium ? 115 : 140;
+}
+
+export function WhatsAppShareButton(props: Props) {
+  const {
+    title,
+    titlePrice = '',
+    fontType = 'content1',
+    caret = true,
+    loading,
+    bold,
+    semiBold,
+  } = props;
+  const text = { fontType, numberOfLines: 1, style: [styles.text, props.textStyles] };
+
+  const press = useFirstPress(() => {
+    if (props.eventName) trackEvent(props.eventName, { ...props.eventProps });
+    props.onShare?.();
+  });
+
+  return (
+    <TouchableHighlight
+      accessibilityRole="button"
+      underlayColor={colors.whatsAppGreenPressed}
+      onPress={press}
+      style={[styles.button, { width: widthOf(props) }, props.wrapperStyles]}
+    >
+      <View style={styles.row}>
+        <Icon
+          name="whatsApp"
+          size={18}
+          color={props.logoColor ?? colors.white}
+          style={styles.logo}
+        />
+        <AppText {...text} bold={bold} semiBold={semiBold}>
+          {title}
+        </AppText>
+        {titlePrice !== '' && (
+          <AppText {...text} bold>
+            {titlePrice}
+          </AppText>
+        )}
+        {loading && <Spinner size="small" color={colors.white} style={styles.spinner} />}
+        {caret && !loading && <ChevronRightIcon strokeColor={props.caretStroke ?? colors.white} />}
+      </View>
+    </TouchableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 36,
+    borderRadius: 27,
+    justifyContent: 'center',
+    backgroundColor: colors.whatsAppGreen,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  logo: { marginRight: 4 },
+  text: { flexShrink: 1, color: colors.white },
+  spinner: { marginLeft: 6 },
+});

@@ -1,0 +1,55 @@
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+
+import { notifyForOOS } from '@/api/catalogue';
+import { bodyOf } from '@/api/outcome';
+import type { Id } from '@/api/reply';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { requestForOosSkus, selectIsOosNotified, selectOosProducts } from '@/store/slices/products';
+
+import { NotifiedNote, NotifyMeButton } from './NotifyMeButton';
+import { useFreshState } from '@/behaviour/useFreshState';
+
+type Props = {
+  skuId?: Id;
+  /** Shows the note at the press already; a failure takes it back. */
+  atOnce?: boolean;
+  /** A spinner stands in the button's place until the service has answered. */
+  showsWait?: boolean;
+  noteText?: string;
+  buttonWidth?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+};
+
+const NOTE_WIDTH = 170;
+
+function NotifyMeOf({ skuId = '', atOnce, showsWait, noteText, buttonWidth, style }: Props) {
+  const dispatch = useDispatch();
+  const isOnRecord = useAppSelector((state) => selectIsOosNotified(state, skuId));
+  // The leader's own word counts only until the service's list comes anew.
+  const [hasAsked, setAsked] = useFreshState(useAppSelector(selectOosProducts), false);
+  const { run, isBusy } = useOneAtATime();
+
+  async function ask() {
+    if (atOnce) setAsked(true);
+    try {
+      bodyOf(await notifyForOOS({ sku_id: skuId }));
+      setAsked(true);
+      dispatch(requestForOosSkus());
+    } catch {
+      setAsked(false);
+    }
+  }
+
+  if (isOnRecord || hasAsked)
+    return <NotifiedNote width={NOTE_WIDTH} text={noteText} style={style} />;
+  if (showsWait && isBusy) return <Spinner size="small" style={style} />;
+  return <NotifyMeButton width={buttonWidth} style={style} onPress={() => void run(ask)} />;
+}
+
+/** The button that asks to hear of a SKU's return, then the note that says so. */
+export function NotifyMe(props: Props) {
+  // Keyed, so that a late reply never marks the next product of a recycled row.
+  return <NotifyMeOf key={props.skuId} {...props} />;
+}

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
+import { useFirstPress } from '@/behaviour/useFirstPress';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+import { normalize } from '@/theme/windowMetrics';
+
+import { BAND_BELOW, CONTROL_REACH, controlStyles } from './controlStyles';
+
+type Props = { width?: number; showCTA?: boolean; paddingBottom?: number; onPress?: () => void };
+
+const LABEL = 'शेयर करें';
+const WIDTH = normalize(100);
+
+export function ProductShareButton(props: Props) {
+  const { width = WIDTH, showCTA = true, paddingBottom = BAND_BELOW, onPress } = props;
+  const press = useFirstPress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-label={LABEL}
+      hitSlop={CONTROL_REACH}
+      onPress={press}
+      style={({ pressed }) => [
+        controlStyles.row,
+        styles.button,
+        { width, marginBottom: paddingBottom },
+        pressed && controlStyles.pressed,
+      ]}
+    >
+      <Icon name="whatsApp" size={18} color={colors.whatsAppGreen} />
+      {showCTA && <Typography style={[controlStyles.label, styles.label]}>{LABEL}</Typography>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { gap: 6, borderColor: colors.whatsAppGreen },
+  label: { fontFamily: fontFamily.bold, fontSize: normalize(13), color: colors.mediumBlack },
+});

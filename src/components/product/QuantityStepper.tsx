@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/ui/icons/Icon';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
+
+import { BAND_BELOW, CONTROL_HEIGHT, controlStyles } from './controlStyles';
+import { useUnlessSuspended, type OnPress } from './useUnlessSuspended';
+
+export type QuantityStepperProps = {
+  count?: number;
+  width?: number;
+  /** A spinner stands in for the count; presses still pass. */
+  isCartValueLoading?: boolean;
+  disabled?: boolean;
+  onPressMinus?: OnPress;
+  onPressPlus?: OnPress;
+};
+
+export function QuantityStepper(props: QuantityStepperProps) {
+  const t = useT();
+  const unlessSuspended = useUnlessSuspended();
+
+  const step = (name: 'minus' | 'plus', onPress?: OnPress) => (
+    <Pressable
+      role="button"
+      aria-label={t(`components/QuantityStepper/${name}`)}
+      disabled={props.disabled}
+      onPress={unlessSuspended(onPress)}
+      style={({ pressed }) => [styles.column, styles[name], pressed && styles.pressed]}
+    >
+      <View style={controlStyles.square}>
+        <Icon name={name} size={16} color={colors.white} strokeWidth={3} />
+      </View>
+    </Pressable>
+  );
+
+  return (
+    <View style={[controlStyles.row, styles.stepper, { width: props.width || NATURAL_WIDTH }]}>
+      {step('minus', props.onPressMinus)}
+      <View aria-live="polite" style={styles.column}>
+        {props.isCartValueLoading ? (
+          <Spinner size="small" />
+        ) : (
+          <Typography style={[controlStyles.label, styles.count]}>{props.count}</Typography>
+        )}
+      </View>
+      {step('plus', props.onPressPlus)}
+    </View>
+  );
+}
+
+const NATURAL_WIDTH = 3 * CONTROL_HEIGHT + 2;
+
+const styles = StyleSheet.create({
+  stepper: { marginBottom: BAND_BELOW },
+  column: { flex: 1, alignItems: 'center' },
+  minus: { alignItems: 'flex-start' },
+  plus: { alignItems: 'flex-end' },
+  pressed: { opacity: 0.7 },
+  count: { fontFamily: fontFamily.bold, color: colors.black },
+});

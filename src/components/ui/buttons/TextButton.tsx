@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { Typography } from '../text/Typography';
+
+export type TextButtonProps = {
+  label: string;
+  onPress: () => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A bare label with room enough for a finger, as dialogs have them. */
+export function TextButton({ label, color = colors.primary, style, ...press }: TextButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      testID={press.testID}
+      onPress={() => press.onPress()}
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+    >
+      <Typography variant="body_text_4" style={[styles.label, { color }]}>
+        {label}
+      </Typography>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 64,
+    maxWidth: '100%',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    justifyContent: 'center',
+  },
+  label: { textAlign: 'center' },
+  pressed: { backgroundColor: colors.shadow },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+import { Modal } from '../modals/Modal';
+import { Spinner } from './Spinner';
+
+export type LoadingOverlayProps = { loading?: boolean; color?: string };
+
+/** Takes every tap and the back key for as long as `loading` holds. */
+export function LoadingOverlay({ loading = false, color }: LoadingOverlayProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={loading}
+      onRequestClose={() => {}}
+    >
+      <View style={styles.backdrop}>
+        <Spinner color={color || colors.primary} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.borderColor,
+  },
+});

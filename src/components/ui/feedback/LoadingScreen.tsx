@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { Modal } from '../modals/Modal';
+import { Spinner } from './Spinner';
+import { Typography } from '../text/Typography';
+
+type Props = {
+  visible: boolean;
+  /** In place of the usual words. */
+  text?: string;
+  /** Without it, the back key does nothing. */
+  onRequestClose?: () => void;
+};
+
+/** A white veil over the whole screen that asks to wait. */
+export function LoadingScreen({ visible, text, onRequestClose }: Props) {
+  const t = useT();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => onRequestClose?.()}
+    >
+      <View style={styles.veil}>
+        <Spinner />
+        <Typography variant="subtitle_16" style={styles.text}>
+          {text ?? t('components/LoadingScreen/processingRequest')}
+        </Typography>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    gap: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.modalBg,
+  },
+  text: { color: colors.mediumBlack },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isServiceHost } from '@/api/hosts';
+
+import { failsWhenAsked } from './failsWhenAsked';
+import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
+import { useFrameMessages } from './useFrameMessages';
+import { isWebAddress, type WebFrameProps } from './WebFrame.types';
+
+// No page may lead the app's own window away.
+const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
+  if (!contentDocument) {
+    if (src.startsWith(`${location.origin}/`)) return true;
+    // A frame tells nothing of another origin's page, so our own hosts are asked once more.
+    return isServiceHost(src) && failsWhenAsked(src);
+  }
+  const [visit] = contentWindow?.performance.getEntriesByType('navigation') ?? [];
+  return visit !== undefined && (visit as PerformanceNavigationTiming).responseStatus >= 400;
+}
+
+function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: WebFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useFrameMessages(frame, (text) => onMessage?.(text));
+
+  const receive = useEffectEvent((text: unknown) => onMessage?.(String(text)));
+  useEffect(() => {
+    const element = frame.current;
+    // Only a page on our own origin can be given the phone's bridge; others post to `parent`.
+    const offerBridge = () => {
+      if (!element?.contentDocument || !element.contentWindow) return;
+      const postMessage = (text: unknown) => receive(text);
+      Object.assign(element.contentWindow, { ReactNativeWebView: { postMessage } });
+    };
+    // The first page takes over the empty frame's window, so it has the bridge from its first line.
+    offerBridge();
+    element?.addEventListener('load', offerBridge);
+    return () => element?.removeEventListener('load', offerBridge);
+  }, []);
+
+  async function tellOutcome(element: HTMLIFrameElement) {
+    const report = (await hasFailed(element)) ? onError : onLoad;
+    if (element.isConnected) report?.();
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={title}
+      sandbox={runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS}
+      style={FILLING_ITS_BOX}
+      onLoad={({ currentTarget }) => void tellOutcome(currentTarget)}
+    />
+  );
+}
+
+export function WebFrame({ style, testID, ...page }: WebFrameProps) {
+  return (
+    <View style={[styles.box, style]} testID={testID}>
+      {/* A frame that changed its address would add a step to the browser's history. */}
+      {isWebAddress(page.url) && <Frame key={page.url} {...page} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { flexGrow: 1, overflow: 'hidden' } });

@@ -1,0 +1,114 @@
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+
+import { PicturesWait } from '../pictures/picturesWait';
+import { Spinner } from '../feedback/Spinner';
+
+/** Enough to fill the first screen. */
+const DRAWN_AT_ONCE = 4;
+
+/** In place of the offset at which the end was last told. */
+const UNTOLD = -Infinity;
+
+type RenderItem<Row> = (row: { item: Row; index: number }) => ReactElement | null | undefined;
+
+export type KeptRowsProps<Row> = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
+  data: readonly Row[];
+  keyExtractor: (row: Row, index: number) => string;
+  renderItem: RenderItem<Row>;
+  ListHeaderComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
+  /** Keeps to the first rows meanwhile, so that they have the phone and the network to themselves. */
+  holdsBack?: boolean;
+  onEndReached: () => void;
+  /** In heights of the list. */
+  onEndReachedThreshold?: number;
+};
+
+/** One row more after each frame, drawn in slices that a touch or a scroll may interrupt. */
+function useDrawnCount(wanted: number) {
+  const [count, setCount] = useState(DRAWN_AT_ONCE);
+  useEffect(() => {
+    if (count >= wanted) return;
+    const frame = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));
+    return () => cancelAnimationFrame(frame);
+  }, [count, wanted]);
+  return count;
+}
+
+/** A component of its own, so that a new row leaves the earlier ones alone. */
+function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
+  const { item, index, renderItem } = props;
+  return (
+    <View>
+      <PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait>
+    </View>
+  );
+}
+
+/**
+ * For some dozen rows that are all unlike, so that none could be reused. They are drawn while the
+ * leader reads the first screen, and stay: scrolling then has nothing left to draw.
+ */
+export function KeptRows<Row>(props: KeptRowsProps<Row>) {
+  const { data, keyExtractor, renderItem, onEndReached, onEndReachedThreshold, ...rest } = props;
+  const { ListHeaderComponent, ListEmptyComponent, ListFooterComponent, holdsBack, ...scroller } =
+    rest;
+  const count = useDrawnCount(holdsBack ? 0 : data.length);
+  const isDrawn = count >= data.length;
+  const place = useRef({ offset: 0, height: 0, contentHeight: 0, toldAt: UNTOLD });
+
+  function follow(change: Partial<typeof place.current>) {
+    const { offset, height, contentHeight, toldAt } = { ...place.current, ...change };
+    const reach = offset + height * (1 + (onEndReachedThreshold ?? 0));
+    const isNearEnd = isDrawn && height > 0 && reach >= contentHeight;
+    // Told again after each half screen, so that scrolling on asks for a page that failed.
+    const tells = isNearEnd && Math.abs(offset - toldAt) >= height / 2;
+    place.current = { offset, height, contentHeight, toldAt: isNearEnd ? toldAt : UNTOLD };
+    if (!tells) return;
+    place.current.toldAt = offset;
+    onEndReached();
+  }
+
+  // New rows may have no height, and then nothing else would tell of the new end.
+  const lookAgain = useEffectEvent(() => follow({ toldAt: UNTOLD }));
+  useEffect(() => lookAgain(), [data, isDrawn]);
+
+  return (
+    <ScrollView
+      scrollEventThrottle={16}
+      {...scroller}
+      onLayout={({ nativeEvent }) => follow({ height: nativeEvent.layout.height })}
+      onContentSizeChange={(_, contentHeight) => follow({ contentHeight })}
+      onScroll={(event) => {
+        follow({ offset: event.nativeEvent.contentOffset.y });
+        scroller.onScroll?.(event);
+      }}
+    >
+      {ListHeaderComponent}
+      {data.length === 0 && ListEmptyComponent}
+      {data.slice(0, count).map((item, index) => (
+        <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
+      ))}
+      {!isDrawn && <Spinner size="small" style={styles.spinner} />}
+      {/* Hidden, not gone: whoever watches for the end must find it far, not missing. */}
+      <View style={!isDrawn && styles.hidden}>{ListFooterComponent}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for a first swipe, yet less than a screen: the last row that stands stays in sight.
+  spinner: { height: 360, paddingTop: 24, justifyContent: 'flex-start' },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,40 @@
+import { useState, type Ref } from 'react';
+import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react-native';
+
+import { useTurnToOpen } from './modalHold';
+import { ModalWindow } from './ModalWindow';
+import { TopLayer } from './topLayer';
+import { useIsInView } from '@/behaviour/useIsInView';
+
+export type ModalProps = SystemModalProps & {
+  /** Names the modal for analytics. Opening and closing are not reported. */
+  eventName?: string;
+  eventPayload?: object;
+  ref?: Ref<SystemModal>;
+};
+
+/**
+ * Android dismisses the window of a screen that gets covered, and never shows it again. So it
+ * leaves with its screen, and is made anew on the return. One that a covered screen opens, shows.
+ */
+function OpenModal({ children, ...props }: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
+  const isInView = useIsInView();
+  const [wasInView, setWasInView] = useState(isInView);
+  if (isInView && !wasInView) setWasInView(true);
+  const isShown = useTurnToOpen(isInView || !wasInView);
+
+  if (!isShown) return null;
+  return (
+    <ModalWindow key={String(isInView)} {...props}>
+      {children}
+      <TopLayer />
+    </ModalWindow>
+  );
+}
+
+/** The modal that all of the app's stand on. The back key (Escape) calls `onRequestClose`. */
+export function Modal({ eventName: _name, eventPayload: _payload, ...props }: ModalProps) {
+  return (props.visible ?? true) ? <OpenModal {...props} /> : null;
+}
+
+Modal.displayName = 'WithTracking(Modal)';
