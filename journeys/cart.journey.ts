@@ -1,10 +1,10 @@
 import type { Route } from '@playwright/test';
 
-import { rupees } from '../src/api/records/money';
-import { skuBySlug, type Sku } from '../service/catalogue/shelves';
+import { type Sku, skuBySlug } from '../service/catalogue/shelves';
 import { termsOf } from '../service/catalogue/terms';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { payableOf } from '../service/trade/orders';
+import { rupees } from '../src/api/records/money';
 import { openCart, orderButton, placedOrder, placeOrder } from './ordering';
 import { expect, test } from './phone';
 

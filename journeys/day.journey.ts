@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
-import { WAY_TO_LEADER, type Order } from '../service/trade/orders';
+import { type Order, WAY_TO_LEADER } from '../service/trade/orders';
 import { logOut } from './menu';
 import { orderButton, placedOrder } from './ordering';
 import { expect, test } from './phone';

@@ -1,7 +1,7 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 
-import { remoteControl, type RemoteControl } from '../service/remote';
-import { startService, type RunningService } from '../service/server';
+import { type RemoteControl, remoteControl } from '../service/remote';
+import { type RunningService, startService } from '../service/server';
 
 type Opening = {
   /** Signs in as the leader with this number. */

@@ -1,12 +1,13 @@
-import { chromium, type Browser } from '@playwright/test';
 import { loadavg } from 'node:os';
 import { parseArgs } from 'node:util';
+
+import { type Browser, chromium } from '@playwright/test';
 
 import { remoteControl } from '../service/remote';
 import { startService } from '../service/server';
 import { LEADER } from './bench/longBooks';
 import { newPhone, SLOW_PHONE } from './bench/slowPhone';
-import { trials, type Figure, type Trial } from './bench/trials';
+import { type Figure, type Trial, trials } from './bench/trials';
 import { buildBrowserApp } from './build';
 import { ensureChromium, launchOptions } from './chromium';
 

@@ -1,5 +1,5 @@
 import type { Answer } from '../src/api/reply';
-import { get, type ApiRoute } from './operation';
+import { type ApiRoute, get } from './operation';
 import * as router from './router';
 
 type GetShop = () => Answer<{ name?: string; orders?: { total?: number }[] | null }>;

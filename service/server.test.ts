@@ -1,10 +1,11 @@
-import axios from 'axios';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import axios from 'axios';
+
 import { remoteControl } from './remote';
-import { startService, type RunningService } from './server';
+import { type RunningService, startService } from './server';
 
 const ledgerFile = path.join(mkdtempSync(path.join(tmpdir(), 'ledger-')), 'ledger.json');
 let service: RunningService;

@@ -5,7 +5,7 @@ import { leaderWatchers } from '@/effects/leader';
 import { viewCartLiteSuccess } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 
-import { skuBySlug, type Sku } from '../service/catalogue/shelves';
+import { type Sku, skuBySlug } from '../service/catalogue/shelves';
 import { carts } from '../service/neighbourhood/carts';
 import { gatewayData } from './payment';
 import { renderScreen } from './screen';

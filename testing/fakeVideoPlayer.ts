@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+
 import { useMemo } from 'react';
 
 export class FakeVideoPlayer {

@@ -1,6 +1,6 @@
+import { useRoute } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
 import { act, waitFor } from '@testing-library/react-native';
-import { useRoute } from '@react-navigation/native';
 import { Text } from 'react-native';
 
 import type { LeaderUser } from '@/api/records/leader';

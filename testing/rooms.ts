@@ -1,7 +1,7 @@
 import axios from 'axios';
 
 import { remoteControl } from '../service/remote';
-import { startService, type RunningService } from '../service/server';
+import { type RunningService, startService } from '../service/server';
 
 /** For tests of the service's rooms: a service for each test, and plain HTTP to its API. */
 export function withRooms() {

@@ -9,7 +9,7 @@ import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { leaderByPhone } from '../service/neighbourhood/leaders';
 import { remoteControl } from '../service/remote';
-import { startService, type RunningService } from '../service/server';
+import { type RunningService, startService } from '../service/server';
 import { settle, tellEveryStore } from './store';
 
 const running = new Set<Promise<unknown>>();

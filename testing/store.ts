@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 
-import { startGroups, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, startGroups } from '@/effects/handlers';
 import { createAppStore } from '@/store/createAppStore';
 
 let running: ReturnType<typeof createAppStore>[] = [];

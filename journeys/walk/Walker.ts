@@ -1,7 +1,7 @@
 import { expect, type Page, type Request } from '@playwright/test';
 
 import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
-import { remoteControl, type RemoteControl } from '../../service/remote';
+import { type RemoteControl, remoteControl } from '../../service/remote';
 import type { RunningService } from '../../service/server';
 import type { RouteParams } from '../../src/routes/params';
 import { paramsOf, type Stop } from '../../testing/visits';

@@ -3,7 +3,7 @@ import { copyFileSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSy
 import path from 'node:path';
 
 import { run } from '../shell';
-import { NEVER_LINKED, VENDORS, type Vendor } from './vendors';
+import { NEVER_LINKED, type Vendor, VENDORS } from './vendors';
 
 const SIGNING_PASSWORD = 'made-up-signing-password';
 

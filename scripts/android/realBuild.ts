@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 
 import { readSettings } from '../../src/platform/settings/readSettings';
-import { isRealBuild, linkedVendors, type Environment } from './vendors';
+import { type Environment, isRealBuild, linkedVendors } from './vendors';
 
 /** What leaders get must not be a local build: every phone would ask localhost. */
 export function demandRealBuild(environment: Environment, further: string[]) {

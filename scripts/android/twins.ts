@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import { linkedVendors, type Environment } from './vendors';
+import { type Environment, linkedVendors } from './vendors';
 
 const inPlatform = (file: string) => path.resolve(__dirname, '../../src/platform', file);
 

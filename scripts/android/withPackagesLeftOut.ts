@@ -1,4 +1,4 @@
-import { withSettingsGradle, type ConfigPlugin } from 'expo/config-plugins';
+import { type ConfigPlugin, withSettingsGradle } from 'expo/config-plugins';
 
 import { rewrite } from './rewrite';
 

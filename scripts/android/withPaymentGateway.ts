@@ -1,4 +1,4 @@
-import { withMainActivity, withProjectBuildGradle, type ConfigPlugin } from 'expo/config-plugins';
+import { type ConfigPlugin, withMainActivity, withProjectBuildGradle } from 'expo/config-plugins';
 
 import { rewrite } from './rewrite';
 

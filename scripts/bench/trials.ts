@@ -5,7 +5,7 @@ import type { Ledger } from '../../service/ledger';
 import { WHOLE_SHOP_LIST } from '../../service/pages/catalogue';
 import { scrollToEnd } from './frames';
 import { fillPassbook, fillWall, keepOrders, LAST_ROW } from './longBooks';
-import { withId, type Phone } from './slowPhone';
+import { type Phone, withId } from './slowPhone';
 
 export type Figure = { value: number; unit: string; digits?: number; limit?: number };
 

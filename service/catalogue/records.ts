@@ -3,7 +3,7 @@ import type { ProductRecord, ProductVariant } from '../../src/api/records/produc
 import type { Ledger } from '../ledger';
 import type { Say } from '../neighbourhood/language';
 import { offerSymbolAddress, productPictureAddress } from './pictures/routes';
-import { fullName, nameWithSize, type Goods, type Sku } from './shelves';
+import { fullName, type Goods, nameWithSize, type Sku } from './shelves';
 import { pricePerUnit } from './sizes';
 import { stockOf, termsOf } from './terms';
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { BRANDS, type Brand } from './brands';
+import { type Brand, BRANDS } from './brands';
 import { readSize, type Size } from './sizes';
 
 type Named = { hi: string; en: string };

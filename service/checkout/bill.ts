@@ -3,17 +3,17 @@ import type { Sku } from '../catalogue/shelves';
 import { stockOf } from '../catalogue/terms';
 import { defineBook, type Ledger } from '../ledger';
 import { carts } from '../neighbourhood/carts';
-import { dayFromToday, type Day } from '../neighbourhood/days';
+import { type Day, dayFromToday } from '../neighbourhood/days';
 import type { Say } from '../neighbourhood/language';
 import { cashbackOf } from '../trade/cashback';
 import { sumOf } from '../trade/money';
 import {
   goodsValueOf,
+  type LineTerms,
   lineTermsOf,
   payableOf,
-  skuOf,
-  type LineTerms,
   type PreparedOrder,
+  skuOf,
 } from '../trade/orders';
 import { couponByCode, discountOn } from './coupons';
 

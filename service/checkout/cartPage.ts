@@ -7,15 +7,16 @@ import type { Reader } from '../pages/entry';
 import { CART_SHARE_BANNER } from '../pages/fixedPages';
 import { cashbackOf } from '../trade/cashback';
 import {
+  type Buyer,
   commissionOn,
   goodsValueOf,
   leaderAsBuyer,
+  type LineTerms,
   payableOf,
   skuOf,
-  type Buyer,
-  type LineTerms,
 } from '../trade/orders';
 import {
+  type Bill,
   billFor,
   billRows,
   cartChoices,
@@ -24,7 +25,6 @@ import {
   linesInCart,
   mrpValueOf,
   sayDay,
-  type Bill,
 } from './bill';
 import { couponByCode, sayWhatIsMissing, SMALLEST_ORDER } from './coupons';
 

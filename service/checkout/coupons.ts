@@ -1,5 +1,5 @@
-import { roundToPaise, rupees } from '../../src/api/records/money';
 import type { CouponRecord } from '../../src/api/records/cartPage';
+import { roundToPaise, rupees } from '../../src/api/records/money';
 import { dayFromToday, endOf } from '../neighbourhood/days';
 import type { Say, Words } from '../neighbourhood/language';
 

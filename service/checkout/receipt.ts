@@ -2,8 +2,8 @@ import type { CompletedOrder } from '../../src/api/checkout';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import type { Reader } from '../pages/entry';
 import { sumOf } from '../trade/money';
-import { commissionOn, goodsValueOf, linesOf, payableOf, skuOf, type Order } from '../trade/orders';
-import { billRows, sayDay, type Bill } from './bill';
+import { commissionOn, goodsValueOf, linesOf, type Order, payableOf, skuOf } from '../trade/orders';
+import { type Bill, billRows, sayDay } from './bill';
 
 /** What the app is told about an order that has just been booked from that bill. */
 export function receiptOf(order: Order, bill: Bill, { say, origin }: Reader): CompletedOrder {

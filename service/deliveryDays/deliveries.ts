@@ -10,7 +10,7 @@ import { DRIVER } from '../orders/stateBoxes';
 import type { Reader } from '../pages/entry';
 import { cashOf, progressOf } from '../trade/deliveryDays';
 import { sumOf } from '../trade/money';
-import { payableOf, type Order } from '../trade/orders';
+import { type Order, payableOf } from '../trade/orders';
 import { byCustomer } from './dayCustomer';
 
 const HAND_OVER_CODE = '7305';

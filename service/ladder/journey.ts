@@ -8,7 +8,7 @@ import type { Picture } from '../media/picture';
 import { dayOf } from '../neighbourhood/days';
 import { linkTo, type Reader } from '../pages/entry';
 import { monthFigures, monthOf } from '../trade/months';
-import { LEVELS, TERMS, type Figures, type Level } from './levels';
+import { type Figures, type Level, LEVELS, TERMS } from './levels';
 
 function figuresOf({ ledger, leader }: Reader, month: Date): Figures {
   const orders = monthFigures(ledger, leader.phone, monthOf(month)).orders.filter(

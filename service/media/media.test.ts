@@ -1,7 +1,7 @@
 import axios from 'axios';
 import sharp from 'sharp';
 
-import { startService, type RunningService } from '../server';
+import { type RunningService, startService } from '../server';
 import { pictureAddress, videoAddress } from './addresses';
 import { drawPicture } from './picture';
 

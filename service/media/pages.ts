@@ -1,4 +1,4 @@
-import { sayTo, type Say } from '../neighbourhood/language';
+import { type Say, sayTo } from '../neighbourhood/language';
 import { escapeMarkup } from './markup';
 
 const STYLE = `

@@ -1,4 +1,5 @@
 import path from 'node:path';
+
 import sharp from 'sharp';
 
 import { Answer } from '../router';

@@ -1,11 +1,12 @@
 import path from 'node:path';
+
 import { renderSVG } from 'uqr';
 
 import { fileAnswer } from '../files';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { Answer, get, refuse, type Call, type Route } from '../router';
+import { Answer, type Call, get, refuse, type Route } from '../router';
 import { drawCard } from './card';
-import { PAGES, type PageName } from './pages';
+import { type PageName, PAGES } from './pages';
 import { drawPicture } from './picture';
 import { drawPortrait } from './portrait';
 import { FONTS, printed } from './printed';

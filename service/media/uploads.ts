@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { SentFile } from '../form';
 import type { Ledger } from '../ledger';
-import { Answer, refuse, type Call } from '../router';
+import { Answer, type Call, refuse } from '../router';
 
 const LARGEST_MB = 50;
 

@@ -1,7 +1,7 @@
 import { defineBook, type Ledger } from '../ledger';
 import { daysAgo, now } from './days';
 import { leaderPhones } from './leaderPhones';
-import { places, type Place, type Point } from './town';
+import { type Place, places, type Point } from './town';
 
 export type Customer = Point & {
   id: number;

@@ -1,7 +1,7 @@
 import type { LeaderUser } from '../../src/api/records/leader';
 import { daysAgo } from './days';
 import type { leaderPhones } from './leaderPhones';
-import { locationFields, places, type Place } from './town';
+import { locationFields, type Place, places } from './town';
 
 const ANSWERS = {
   gender: 'female',

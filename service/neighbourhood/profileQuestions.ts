@@ -1,5 +1,5 @@
 import type { ProfileQuestion } from '../../src/api/records/questions';
-import { sayTo, type Say } from './language';
+import { type Say, sayTo } from './language';
 
 const YOUNGEST = 18;
 const OLDEST = 70;

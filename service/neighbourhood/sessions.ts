@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import { defineBook, type Ledger } from '../ledger';
-import { refuse, type Call } from '../router';
+import { type Call, refuse } from '../router';
 import { sayTo } from './language';
-import { leaderByPhone, type Leader } from './leaders';
+import { type Leader, leaderByPhone } from './leaders';
 
 /** Phone numbers by token. */
 const sessions = defineBook<Record<string, string>>('sessions', () => ({}));

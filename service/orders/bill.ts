@@ -3,7 +3,7 @@ import type { PriceRow } from '../../src/api/records/orderDetails';
 import { nameWithSize } from '../catalogue/shelves';
 import type { Say } from '../neighbourhood/language';
 import { sumOf } from '../trade/money';
-import { goodsValueOf, payableOf, skuOf, type Order, type OrderLine } from '../trade/orders';
+import { goodsValueOf, type Order, type OrderLine, payableOf, skuOf } from '../trade/orders';
 import { paymentText } from './wording';
 
 export function nameOf(line: OrderLine, say: Say) {

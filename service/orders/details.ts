@@ -11,14 +11,14 @@ import type { Reader } from '../pages/entry';
 import { ordersOf, standingReturnsOf } from '../trade/books';
 import {
   canBeCancelled,
+  type ChildOrder,
   commissionOn,
   isOpen,
   linesOf,
+  type Order,
   paidFor,
   payableOf,
   skuOf,
-  type ChildOrder,
-  type Order,
 } from '../trade/orders';
 import type { Return } from '../trade/returns';
 import { billOf, nameOf, priceRowsOf, refundOf, refundRowsOf } from './bill';

@@ -7,7 +7,7 @@ import type {
 import type { Reader } from '../pages/entry';
 import { closedFormOf, returnFormOf } from '../returns/form';
 import { standingReturnsOf } from '../trade/books';
-import { payableOf, returnWindowOf, type Order, type OrderLine } from '../trade/orders';
+import { type Order, type OrderLine, payableOf, returnWindowOf } from '../trade/orders';
 import { INK, isLate, noOrYes } from './wording';
 
 function entryOf(order: Order, line: OrderLine, reader: Reader): RvpOrderItem {

@@ -1,6 +1,6 @@
 import {
-  DELIVERED_LEVEL,
   type CustomSkuOrder,
+  DELIVERED_LEVEL,
   type Order as Row,
 } from '../../src/api/records/order';
 import { productPictureAddress } from '../catalogue/pictures/routes';
@@ -8,7 +8,7 @@ import { shopSupplies } from '../catalogue/shopSupplies';
 import type { Reader } from '../pages/entry';
 import type { CustomOrder } from '../trade/customOrders';
 import { sumOf } from '../trade/money';
-import { payableOf, skuOf, type Order, type OrderState } from '../trade/orders';
+import { type Order, type OrderState, payableOf, skuOf } from '../trade/orders';
 import { billOf } from './bill';
 import { createdAtText, paymentText, STATUSES, statusOf } from './wording';
 

@@ -2,7 +2,7 @@ import type { SheetItem } from '../../src/api/records/sheetItem';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { nameWithSize } from '../catalogue/shelves';
 import type { CartLine } from '../neighbourhood/carts';
-import { skuOf, type LineTerms } from '../trade/orders';
+import { type LineTerms, skuOf } from '../trade/orders';
 
 /** A line of an order or of a cart, as the sheet of a customer's items shows it. */
 export function sheetItemOf(origin: string, line: LineTerms | CartLine): SheetItem {

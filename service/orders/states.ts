@@ -5,7 +5,7 @@ import type {
 } from '../../src/api/records/orderStates';
 import type { Words } from '../neighbourhood/language';
 import type { Reader } from '../pages/entry';
-import { isOpen, payableOf, WAY_TO_LEADER, type Order, type OrderState } from '../trade/orders';
+import { isOpen, type Order, type OrderState, payableOf, WAY_TO_LEADER } from '../trade/orders';
 import { refusalOf } from './details';
 import { callBox, DRIVER, missingPacketBox, refusalBox } from './stateBoxes';
 import { dayText, isLate, STATUSES, timeText } from './wording';

@@ -2,8 +2,8 @@ import { pageAddress } from '../media/addresses';
 import { hasOpened } from '../neighbourhood/leaders';
 import { ordersToHandOver } from '../trade/deliveryDays';
 import { errandsOf } from '../trade/errands';
-import { linkTo, linkToPage, type Content, type Entry, type Reader } from './entry';
-import { IN_LINE, pictured, poster, type Poster } from './fields';
+import { type Content, type Entry, linkTo, linkToPage, type Reader } from './entry';
+import { IN_LINE, pictured, type Poster, poster } from './fields';
 import { HELP_PAGE } from './help';
 
 export const TIP_CARD = 4011;

@@ -2,7 +2,7 @@ import { productPictureAddress } from '../catalogue/pictures/routes';
 import { productRecord, productTemplate } from '../catalogue/records';
 import { allSkus, categories, goodsOn, type Sku } from '../catalogue/shelves';
 import { termsOf } from '../catalogue/terms';
-import { linkToPage, type Entry } from './entry';
+import { type Entry, linkToPage } from './entry';
 import { shared } from './fields';
 
 /** Every size of every product: the longest list there is. */

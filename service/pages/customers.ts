@@ -1,5 +1,5 @@
 import { SEGMENTS } from '../neighbourhood/segments';
-import { linkTo, type Entry } from './entry';
+import { type Entry, linkTo } from './entry';
 import { poster, posterPage, titled, withChildren } from './fields';
 
 export const SEGMENTS_PAGE = 2700;

@@ -13,9 +13,9 @@ import { partnerProgrammeEntries } from './partnerProgramme';
 import { pictureBannerEntries } from './pictureBanners';
 import { selfOrderEntries } from './selfOrder';
 import { sellingTipEntries } from './sellingTips';
+import { shopWindowEntries } from './shopWindow';
 import { storyEntries } from './stories';
 import { trainingEntries } from './training';
-import { shopWindowEntries } from './shopWindow';
 
 export const familyEntries: Entry[] = [
   ...storyEntries,

@@ -1,5 +1,5 @@
-import { linkTo, type Entry } from './entry';
-import { IN_LINE, pictured, poster, posterPage, shared, type Poster } from './fields';
+import { type Entry, linkTo } from './entry';
+import { IN_LINE, pictured, type Poster, poster, posterPage, shared } from './fields';
 
 export const LEAVE_RULES_PAGE = 270;
 

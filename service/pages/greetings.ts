@@ -1,7 +1,7 @@
 import { DAY_MS, HOUR_MS } from '../neighbourhood/days';
 import { businessCardAddress } from './businessCard';
-import { linkTo, type Entry } from './entry';
-import { poster, shared, titled, withChildren, type Poster, type Words } from './fields';
+import { type Entry, linkTo } from './entry';
+import { type Poster, poster, shared, titled, withChildren, type Words } from './fields';
 
 export const GREETINGS_PAGE = 3100;
 const GOOD_MORNINGS = 3110;

@@ -1,8 +1,8 @@
 import { hasOpened } from '../neighbourhood/leaders';
 import { SHOP_POLL_FORM } from '../neighbourhood/pollForms';
 import { SEGMENTS_PAGE } from './customers';
-import { linkTo, linkToPage, type Entry } from './entry';
-import { poster, tileAt, withChildren, type Poster } from './fields';
+import { type Entry, linkTo, linkToPage } from './entry';
+import { type Poster, poster, tileAt, withChildren } from './fields';
 
 const HOME_GRID = 4500;
 const COLUMNS = 3;

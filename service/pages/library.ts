@@ -1,5 +1,5 @@
 import type { CmsEntity, CmsListItem } from '../../src/api/records/entity';
-import { HOME_PAGE, SHOWCASE_PAGE, type Entry, type Reader } from './entry';
+import { type Entry, HOME_PAGE, type Reader, SHOWCASE_PAGE } from './entry';
 import { familyEntries } from './families';
 
 const FIRST_PAGE = 10;

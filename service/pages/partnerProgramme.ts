@@ -1,5 +1,5 @@
 import { PARTNER_FEE, partnerOffersOf } from '../trade/partnerOffers';
-import { linkTo, type Content, type Entry, type Reader } from './entry';
+import { type Content, type Entry, linkTo, type Reader } from './entry';
 import { IN_LINE, poster } from './fields';
 
 function banner(reader: Reader): Content | undefined {

@@ -1,6 +1,6 @@
 import { videoAddress } from '../media/addresses';
 import { businessCardAddress } from './businessCard';
-import { linkTo, linkToPage, type Entry } from './entry';
+import { type Entry, linkTo, linkToPage } from './entry';
 import { IN_LINE, offer, poster } from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';
 

@@ -1,6 +1,6 @@
 import { videoAddress } from '../media/addresses';
 import { BEST_DEALS_LIST } from './catalogue';
-import { linkToPage, type Entry } from './entry';
+import { type Entry, linkToPage } from './entry';
 import { poster, titled } from './fields';
 
 export const selfOrderEntries: Entry[] = [

@@ -1,5 +1,5 @@
 import type { Entry } from './entry';
-import { posterPage, type Poster } from './fields';
+import { type Poster, posterPage } from './fields';
 
 export const SELLING_TIPS_PAGE = 100;
 

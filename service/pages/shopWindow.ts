@@ -2,16 +2,16 @@ import { goodsOn } from '../catalogue/shelves';
 import { termsOf } from '../catalogue/terms';
 import { videoAddress } from '../media/addresses';
 import { BEST_DEALS_LIST, shelfList } from './catalogue';
-import { linkToPage, type Entry } from './entry';
+import { type Entry, linkToPage } from './entry';
 import {
   IN_LINE,
   offer,
   pictured,
+  type Poster,
   poster,
   tileAt,
   titled,
   withChildren,
-  type Poster,
   type Words,
 } from './fields';
 import { SELLING_TIPS_PAGE } from './sellingTips';

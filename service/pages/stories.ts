@@ -3,8 +3,8 @@ import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { POLLS, pollsIn } from '../neighbourhood/polls';
 import { BEST_DEALS_LIST, shelfList } from './catalogue';
-import { linkTo, linkToPage, type Entry, type Reader } from './entry';
-import { poster, shared, type Poster, type Words } from './fields';
+import { type Entry, linkTo, linkToPage, type Reader } from './entry';
+import { type Poster, poster, shared, type Words } from './fields';
 
 type Story = (reader: Reader) => CmsEntity;
 type Link = ReturnType<typeof linkTo>;

@@ -1,6 +1,6 @@
 import { videoAddress } from '../media/addresses';
-import { linkTo, type Entry } from './entry';
-import { IN_LINE, pictured, poster, type Poster, type Words } from './fields';
+import { type Entry, linkTo } from './entry';
+import { IN_LINE, pictured, type Poster, poster, type Words } from './fields';
 
 type Lesson = [hindi: string, english: string, motif: Poster['motif']];
 

@@ -1,6 +1,6 @@
 import { leaderByPhone } from '../neighbourhood/leaders';
 import { get, post, refuse, type Route } from '../router';
-import { kycItemsOf, papers, review, statusOf, type Review } from './book';
+import { kycItemsOf, papers, type Review, review, statusOf } from './book';
 
 /** The reviewer's side of the papers, for the phone page and for tests. */
 export const paperControls: Route[] = [

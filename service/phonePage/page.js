@@ -1,11 +1,11 @@
 import { showGroups } from './groups.js';
 import { followCalls, followLeaders } from './leaders.js';
-import { followPhoneBook } from './phoneBook.js';
 import { followOrders } from './orders.js';
 import { followPapers } from './papers.js';
+import { followPhoneBook } from './phoneBook.js';
 import { followPosts } from './posts.js';
-import { followTickets } from './tickets.js';
 import { local, onSubmit, restartApp } from './shared.js';
+import { followTickets } from './tickets.js';
 import { followTraffic } from './traffic.js';
 
 onSubmit('call', ({ answer }) =>

@@ -3,9 +3,9 @@ import { productPictureAddress } from '../catalogue/pictures/routes';
 import type { Say, Words } from '../neighbourhood/language';
 import { nameOf } from '../orders/bill';
 import type { Reader } from '../pages/entry';
-import { paidFor, returnWindowOf, skuOf, type Order, type OrderLine } from '../trade/orders';
+import { type Order, type OrderLine, paidFor, returnWindowOf, skuOf } from '../trade/orders';
 import { offeredPickupDays } from './pickupDays';
-import { reasonsFor, REQUEST_TYPES, type Kind } from './reasons';
+import { type Kind, reasonsFor, REQUEST_TYPES } from './reasons';
 
 const optionOf = (kind: Kind, label: Words, heading: Words, say: Say): RvpOption => ({
   key: REQUEST_TYPES[kind],

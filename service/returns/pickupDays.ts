@@ -1,5 +1,5 @@
 import type { PickupDay } from '../../src/api/records/orderDetails';
-import { dayFromToday, type Day } from '../neighbourhood/days';
+import { type Day, dayFromToday } from '../neighbourhood/days';
 import type { Say, Words } from '../neighbourhood/language';
 import { dayText } from '../orders/wording';
 

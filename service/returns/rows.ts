@@ -7,7 +7,7 @@ import { createdAtText, INK, noOrYes, paymentText, type Status } from '../orders
 import type { Reader } from '../pages/entry';
 import { orderOfReturn } from '../trade/books';
 import { returnWindowOf, skuOf } from '../trade/orders';
-import { returnedLinesOf, type Return, type ReturnState } from '../trade/returns';
+import { type Return, returnedLinesOf, type ReturnState } from '../trade/returns';
 import { offeredPickupDays, pickupDayText } from './pickupDays';
 import { ITEM_MISSING, REQUEST_TYPES } from './reasons';
 

@@ -4,23 +4,23 @@ import type {
   getDropDownOptions,
   getLang,
   getUserDetails,
+  LanguageOption,
   setLang,
   setReactivationReason,
-  unSuspendMe,
   undiscardMe,
+  unSuspendMe,
   updateBasicInfo,
   updateLeaderName,
   updateProfileImage,
-  LanguageOption,
 } from '../../src/api/account';
 import type { LeaderUser } from '../../src/api/records/leader';
 import type { setAppConfigsApi } from '../../src/api/startUp';
-import { sayTo, type Say } from '../neighbourhood/language';
+import { type Say, sayTo } from '../neighbourhood/language';
 import { asSent, isDeactivated, isDiscarded, isSuspended } from '../neighbourhood/leaders';
 import { ANSWER_FIELDS, profileQuestions } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, sayIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { requiredText, textOf } from './input';
 
 const LANGUAGES: LanguageOption[] = [

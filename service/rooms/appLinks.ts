@@ -3,7 +3,7 @@ import type { getApplinkData } from '../../src/api/startUp';
 import { defineBook } from '../ledger';
 import { APPLINK_PREFIX, appLinks, invitationOf } from '../neighbourhood/appLinks';
 import { allLeaders } from '../neighbourhood/leaders';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { textOf } from './input';
 

@@ -1,6 +1,6 @@
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { refuse, type Call } from '../router';
+import { type Call, refuse } from '../router';
 import { ordersOf, returnsOf } from '../trade/books';
 import { payoutAccountsOf } from '../trade/payoutAccounts';
 import { textOf } from './input';

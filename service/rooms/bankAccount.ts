@@ -1,7 +1,7 @@
 import type { manageBankDetails } from '../../src/api/wallet';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, type ApiRoute } from '../operation';
+import { type ApiRoute, post } from '../operation';
 import { requiredText } from './input';
 
 export const bankAccountRoutes: ApiRoute[] = [

@@ -5,16 +5,16 @@ import type {
   dontUseCashBack,
   getCartCMS,
   getCouponsForUser,
+  LightCart,
   removeCouponCode,
   setCartItem,
   viewCart,
   viewCartLite,
-  LightCart,
 } from '../../src/api/cart';
 import type { CartReply } from '../../src/api/records/cart';
 import { skuById } from '../catalogue/shelves';
 import { stockOf, termsOf } from '../catalogue/terms';
-import { cartChoices, linesInCart, type CartChoices } from '../checkout/bill';
+import { type CartChoices, cartChoices, linesInCart } from '../checkout/bill';
 import { cartPageOf } from '../checkout/cartPage';
 import {
   couponByCode,
@@ -23,12 +23,12 @@ import {
   discountOn,
   sayWhatIsMissing,
 } from '../checkout/coupons';
-import { carts, type CartLine } from '../neighbourhood/carts';
+import { type CartLine, carts } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { sumOf } from '../trade/money';
-import { customerAsBuyer, goodsValueOf, leaderAsBuyer, type Buyer } from '../trade/orders';
+import { type Buyer, customerAsBuyer, goodsValueOf, leaderAsBuyer } from '../trade/orders';
 import { textOf } from './input';
 import { readerOf } from './pages';
 

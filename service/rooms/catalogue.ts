@@ -17,8 +17,8 @@ import { shopSupplies } from '../catalogue/shopSupplies';
 import { defineBook } from '../ledger';
 import { sayTo } from '../neighbourhood/language';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { pageOf } from './input';
 
 /** By the leader's phone: the SKUs whose return they want to hear of. */

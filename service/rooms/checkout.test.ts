@@ -1,7 +1,7 @@
-import { sectionOf, type CartPage } from '../../src/api/records/cartPage';
+import { type CartPage, sectionOf } from '../../src/api/records/cartPage';
 import { rupees } from '../../src/api/records/money';
 import { withRooms } from '../../testing/rooms';
-import { skuBySlug, type Sku } from '../catalogue/shelves';
+import { type Sku, skuBySlug } from '../catalogue/shelves';
 import { termsOf } from '../catalogue/terms';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { payableOf } from '../trade/orders';

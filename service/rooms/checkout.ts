@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import type { completePayment, placeOrder, CompletedOrder } from '../../src/api/checkout';
+import type { CompletedOrder, completePayment, placeOrder } from '../../src/api/checkout';
 import { rupees } from '../../src/api/records/money';
 import type { CreatedOrder } from '../../src/api/records/payment';
 import { billFor, cartChoices, isInStock, linesInCart } from '../checkout/bill';
@@ -8,8 +8,8 @@ import { SMALLEST_ORDER } from '../checkout/coupons';
 import { receiptOf } from '../checkout/receipt';
 import { defineBook } from '../ledger';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
-import { post, type ApiRoute } from '../operation';
-import { Answer, refuse, type Call } from '../router';
+import { type ApiRoute, post } from '../operation';
+import { Answer, type Call, refuse } from '../router';
 import { goodsValueOf, payableOf, type PreparedOrder } from '../trade/orders';
 import { bookOrder } from '../trade/steps/orders';
 import { buyerOf } from './cart';

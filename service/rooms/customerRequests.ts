@@ -5,7 +5,7 @@ import type {
   PzoCxSummaryStatus,
 } from '../../src/api/records/customerRequest';
 import { isRecord } from '../../src/api/reply';
-import { customerRequestsOf, type CustomerRequest } from '../neighbourhood/customerRequests';
+import { type CustomerRequest, customerRequestsOf } from '../neighbourhood/customerRequests';
 import { addCustomer, deletedCustomersOf } from '../neighbourhood/customers';
 import { daysAgo, now } from '../neighbourhood/days';
 import { sayTo, type Words } from '../neighbourhood/language';
@@ -13,8 +13,8 @@ import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { isSuspended } from '../neighbourhood/leaders';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { distanceText, metresBetween, SHOP_RADIUS_METRES } from '../neighbourhood/town';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { listMeta, summaryTexts } from './customerRequestTexts';
 import { requiredText, textOf } from './input';
 

@@ -1,13 +1,13 @@
 import type { createTlUser, getAllTeamLeaderUsers } from '../../src/api/customers';
 import {
   addCustomer,
+  type Customer,
   customersOf,
   deletedCustomersOf,
-  type Customer,
 } from '../neighbourhood/customers';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { requiredText, textOf } from './input';
 

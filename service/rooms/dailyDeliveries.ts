@@ -11,11 +11,11 @@ import type {
 } from '../../src/api/records/deliveryDay';
 import { dayDeliveriesOf, deliveryDetailsOf, driverOf } from '../deliveryDays/deliveries';
 import { dayReturnsOf, returnDetailsOf } from '../deliveryDays/returns';
-import { dayFromToday, type Day } from '../neighbourhood/days';
-import { get, type ApiRoute } from '../operation';
+import { type Day, dayFromToday } from '../neighbourhood/days';
+import { type ApiRoute, get } from '../operation';
 import type { Reader } from '../pages/entry';
 import type { Call } from '../router';
-import { deliveriesOn, returnsOn, type DayAtHub } from '../trade/deliveryDays';
+import { type DayAtHub, deliveriesOn, returnsOn } from '../trade/deliveryDays';
 import { leaveDaysOf } from '../trade/leave';
 import { HUBS } from '../trade/orders';
 import { textOf } from './input';

@@ -6,10 +6,10 @@ import type {
 import type { LeaderUser } from '../../src/api/records/leader';
 import type { EarlyJourneyQuestion } from '../../src/api/records/questions';
 import { pictureAddress, videoAddress } from '../media/addresses';
-import { sayTo, type Say } from '../neighbourhood/language';
+import { type Say, sayTo } from '../neighbourhood/language';
 import { quiz } from '../neighbourhood/quiz';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { isLatinName, textOf } from './input';
 

@@ -5,7 +5,7 @@ import { sayTo } from '../neighbourhood/language';
 import { isFeeDue, type Leader } from '../neighbourhood/leaders';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { post, type ApiRoute } from '../operation';
+import { type ApiRoute, post } from '../operation';
 import { refuse } from '../router';
 import { requirePayment } from '../trade/steps/refusals';
 

@@ -1,6 +1,6 @@
 import type { getLGL } from '../../src/api/contests';
 import { journeyOf } from '../ladder/journey';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import { readerOf } from './pages';
 
 export const ladderRoutes: ApiRoute[] = [

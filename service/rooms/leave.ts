@@ -6,8 +6,8 @@ import type {
   getVacationInfo,
   updateVacation,
 } from '../../src/api/vacation';
-import { dayFromToday, type Day } from '../neighbourhood/days';
-import { get, post, type ApiRoute } from '../operation';
+import { type Day, dayFromToday } from '../neighbourhood/days';
+import { type ApiRoute, get, post } from '../operation';
 import type { Reader } from '../pages/entry';
 import { LEAVE_RULES_PAGE } from '../pages/fixedPages';
 import type { Call } from '../router';

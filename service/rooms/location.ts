@@ -16,13 +16,13 @@ import {
   metresBetween,
   nearestPlace,
   placeOfPincode,
+  type Point,
   regionOf,
   searchPlaces,
   SHOP_RADIUS_METRES,
-  type Point,
 } from '../neighbourhood/town';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { passAddressStep } from './earlyJourney';
 import { requiredText, textOf } from './input';
 

@@ -10,7 +10,7 @@ import type {
 import type { Notice } from '../../src/api/reply';
 import type { returnRequestCancelV2 } from '../../src/api/returns';
 import type { Words } from '../neighbourhood/language';
-import { post, type ApiRoute } from '../operation';
+import { type ApiRoute, post } from '../operation';
 import type { Call } from '../router';
 import { deliverOrder, undoDelivery } from '../trade/steps/orders';
 import {

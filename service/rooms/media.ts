@@ -1,7 +1,7 @@
 import type { deleteImage, uploadImage } from '../../src/api/media';
 import { dropUpload, keepUpload } from '../media/uploads';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { post, type ApiRoute } from '../operation';
+import { type ApiRoute, post } from '../operation';
 import { textOf } from './input';
 
 export const uploadRoutes: ApiRoute[] = [

@@ -9,7 +9,7 @@ import { fullName, goodsOn, nameWithSize, type Sku } from '../catalogue/shelves'
 import { stockOf, termsOf } from '../catalogue/terms';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import type { Reader } from '../pages/entry';
 import { readerOf } from './pages';
 

@@ -11,7 +11,7 @@ import type {
 import type { getRvpOrderDetails } from '../../src/api/returns';
 import { dayOf } from '../neighbourhood/days';
 import type { Words } from '../neighbourhood/language';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { orderDetailsOf } from '../orders/details';
 import { returnDataOf } from '../orders/returnData';
 import { customOrderRowOf, orderRowOf } from '../orders/rows';

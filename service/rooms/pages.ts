@@ -7,11 +7,11 @@ import type {
 } from '../../src/api/pages';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import { shopCardAddress } from '../pages/businessCard';
 import { HOME_PAGE, type Reader } from '../pages/entry';
-import { entityOf, type Cut } from '../pages/library';
-import { refuse, type Call } from '../router';
+import { type Cut, entityOf } from '../pages/library';
+import { type Call, refuse } from '../router';
 
 export function readerOf(call: Call<unknown>): Reader {
   const leader = signedInLeader(call);

@@ -1,17 +1,17 @@
 import type {
   deletePrivateImage,
   getLeaderKycInfo,
+  KycItem,
   submitLeaderKyc,
   uploadPrivateImage,
-  KycItem,
 } from '../../src/api/kyc';
 import { recordsIn } from '../../src/api/reply';
 import { keepUpload, PRIVATE } from '../media/uploads';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { handIn, kycItemsOf, papers, papersOf, SECTIONS, statusOf } from '../papers/book';
-import { refuse, type Call } from '../router';
+import { type Call, refuse } from '../router';
 import { textOf } from './input';
 
 /** Every other item is a photo. */

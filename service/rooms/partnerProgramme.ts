@@ -10,11 +10,11 @@ import type { BrownLogisticsRequest, Decision } from '../../src/api/records/brow
 import { defineBook } from '../ledger';
 import { dayFromToday } from '../neighbourhood/days';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { ordersOf } from '../trade/books';
-import { isOpen, payableOf, type Order } from '../trade/orders';
-import { PARTNER_FEE, partnerOffersOf, type PartnerOffer } from '../trade/partnerOffers';
+import { isOpen, type Order, payableOf } from '../trade/orders';
+import { PARTNER_FEE, type PartnerOffer, partnerOffersOf } from '../trade/partnerOffers';
 import { answerOffer } from '../trade/steps/partnerOffers';
 import { textOf } from './input';
 import { readerOf } from './pages';

@@ -2,27 +2,27 @@ import { randomInt } from 'node:crypto';
 
 import type { FundAccount } from '../../src/api/records/wallet';
 import type {
+  AccountRefusal,
   createFundAccountBank,
   deleteFundAccount,
+  FieldErrors,
   getFundAccounts,
   getIfscDetails,
   getWalletOtp,
-  validateUpi,
-  AccountRefusal,
-  FieldErrors,
   UpiCheck,
+  validateUpi,
 } from '../../src/api/wallet';
 import { defineBook } from '../ledger';
 import { branchOf, isAccountNumber, isUpiId } from '../neighbourhood/banks';
 import { sayIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
-import { Answer, refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { Answer, type Call, refuse } from '../router';
 import {
   addPayoutAccount,
   isSamePayee,
-  payoutAccountsOf,
   type Payee,
   type PayoutAccount,
+  payoutAccountsOf,
 } from '../trade/payoutAccounts';
 import { askedPayoutAccount } from './asked';
 import { textOf } from './input';

@@ -4,7 +4,7 @@ import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { customersOf } from '../neighbourhood/customers';
 import { isSuspended } from '../neighbourhood/leaders';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import { BEST_DEALS_LIST } from '../pages/catalogue';
 import type { Reader } from '../pages/entry';
 import { readerOf } from './pages';

@@ -7,10 +7,10 @@ import type {
 import { defineBook } from '../ledger';
 import { now } from '../neighbourhood/days';
 import type { Say } from '../neighbourhood/language';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { deliveryRatings } from '../ratings/deliveryRatings';
 import { reviewOptions } from '../ratings/reviewOptions';
-import { refuse, type Call } from '../router';
+import { type Call, refuse } from '../router';
 import type { Rating } from '../trade/orders';
 import { rateOrder } from '../trade/steps/orders';
 import { askedOrder } from './asked';

@@ -11,7 +11,7 @@ import { pictureAddress, qrAddress } from '../media/addresses';
 import { APPLINK_PREFIX, invitationOf } from '../neighbourhood/appLinks';
 import type { Words } from '../neighbourhood/language';
 import type { Leader } from '../neighbourhood/leaders';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import type { Reader } from '../pages/entry';
 import { walletOf } from '../trade/books';
 import { referredBy, rewardFor, stepsDoneBy } from '../trade/referrals';

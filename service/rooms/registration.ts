@@ -6,7 +6,7 @@ import { sayTo } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { allLeaders, leaderByPhone } from '../neighbourhood/leaders';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { isLatinName, textOf } from './input';
 

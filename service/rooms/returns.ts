@@ -8,12 +8,12 @@ import type {
   submitRvpTicket,
 } from '../../src/api/returns';
 import type { Say } from '../neighbourhood/language';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { declarationOf, declarationResult } from '../returns/declaration';
 import { pickupDays, pickupDayText } from '../returns/pickupDays';
-import { OTHER, reasonsFor, REQUEST_TYPES, type Kind } from '../returns/reasons';
+import { type Kind, OTHER, reasonsFor, REQUEST_TYPES } from '../returns/reasons';
 import { canBeScheduled, returnRowOf } from '../returns/rows';
-import { refuse, type Call } from '../router';
+import { type Call, refuse } from '../router';
 import { orderOfReturn, returnsOf } from '../trade/books';
 import type { Order } from '../trade/orders';
 import { openLineReturn, openWholeOrderReturn, schedulePickup } from '../trade/steps/returns';

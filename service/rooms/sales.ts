@@ -2,18 +2,18 @@ import { addMonths } from 'date-fns';
 
 import type { MonthOverview } from '../../src/api/records/shop';
 import type {
+  CommissionTotal,
   getCommission,
   getLastMonthsOverview,
   getSales,
-  storeLeader,
-  CommissionTotal,
   MonthReport,
   MonthwiseSales,
+  storeLeader,
 } from '../../src/api/shop';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get } from '../operation';
+import { type Call, refuse } from '../router';
 import { salesByCustomer, salesByItem, salesByProductType } from '../shop/report';
 import { ordersOf } from '../trade/books';
 import { monthFigures, monthOf } from '../trade/months';

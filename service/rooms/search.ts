@@ -1,8 +1,8 @@
 import type {
   addNewProductRequest,
   getAllProductRequests,
-  searchProducts,
   ProductRequest,
+  searchProducts,
 } from '../../src/api/catalogue';
 import { productRecords } from '../catalogue/records';
 import { filtersFor, goodsCalled, recentSearchesOf, rememberSearch } from '../catalogue/search';
@@ -11,7 +11,7 @@ import { daysAgo, now } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { requiredText, textOf } from './input';
 
 /** By the leader's phone, the oldest first. */

@@ -3,18 +3,18 @@ import { differenceInCalendarDays } from 'date-fns';
 import type { ShopCustomer, ShopStats } from '../../src/api/records/shop';
 import type { getShopStats, getUpdates } from '../../src/api/shop';
 import type { Ledger } from '../ledger';
-import { customersOf, type Customer } from '../neighbourhood/customers';
+import { type Customer, customersOf } from '../neighbourhood/customers';
 import { dayFromToday, dayOf } from '../neighbourhood/days';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import type { Call } from '../router';
 import { updatesOf } from '../shop/updates';
 import { ordersOf } from '../trade/books';
 import { cashbackOf } from '../trade/cashback';
 import { customerFigures } from '../trade/customerFigures';
 import { sumOf } from '../trade/money';
-import { isSold, payableOf, type Order } from '../trade/orders';
+import { isSold, type Order, payableOf } from '../trade/orders';
 import { pageOf } from './input';
 
 function shopCustomer(ledger: Ledger, customer: Customer, ownToday: Order[]): ShopCustomer {

@@ -10,9 +10,9 @@ import type {
 import { defineBook, type Ledger } from '../ledger';
 import { findCall, placeCall } from '../neighbourhood/calls';
 import { sayTo } from '../neighbourhood/language';
-import { leaderByPhone, leaders, type Leader } from '../neighbourhood/leaders';
+import { type Leader, leaderByPhone, leaders } from '../neighbourhood/leaders';
 import { closeSession, openSession } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { textOf } from './input';
 

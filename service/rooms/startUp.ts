@@ -12,7 +12,7 @@ import { asSent, isLocated } from '../neighbourhood/leaders';
 import { gatewayStart } from '../neighbourhood/payments';
 import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, type ApiRoute } from '../operation';
+import { type ApiRoute, get } from '../operation';
 import { deliveryRatingDetailsOf } from '../ratings/deliveryRatings';
 import { complaintReasons } from '../returns/reasons';
 import type { Call } from '../router';

@@ -5,7 +5,7 @@ import type {
   getSupportItemOrList,
   reportSupport,
 } from '../../src/api/support';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { ROOT_LIST } from '../support/lists';
 import { itemNodeOf, listNodeOf } from '../support/nodes';

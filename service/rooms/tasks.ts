@@ -2,14 +2,14 @@ import { getISODay } from 'date-fns/getISODay';
 
 import {
   ABANDONED_CART,
-  PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type FeedbackReasons,
+  PROMOTION,
   type TaskDetails,
   type TaskSummaryResponse,
   type TaskTipsStatus,
   type TaskType,
   type TodayDailyTasks,
+  WALLET_BALANCE_EXPIRY,
 } from '../../src/api/records/task';
 import type {
   getBusinessTips,
@@ -23,8 +23,8 @@ import { pictureAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
 import { dayFromToday, now } from '../neighbourhood/days';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { countingOf, countsOf, goalOf, isConnected, ofType, tasksOn } from '../tasks/book';
 import { cartOf, cartRecordsOf, cashbackRecordOf, promotionItemOf } from '../tasks/records';
 import { MESSAGES, REASONS, TIPS } from '../tasks/wording';

@@ -8,8 +8,8 @@ import type {
   sendReply,
 } from '../../src/api/support';
 import { now } from '../neighbourhood/days';
-import { get, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { DISSATISFACTION_REASONS } from '../support/lists';
 import { ticketOrderOf } from '../support/nodes';
 import { isOpen, stateOf, ticketDetailsOf, ticketRecordOf, ticketsOf } from '../support/tickets';

@@ -2,16 +2,16 @@ import type { FollowRow, UserFollowStat } from '../../src/api/records/wall';
 import type {
   followUser,
   getNotifications,
-  getUserFollowStat,
   getUserFollowerList,
   getUserFollowingList,
+  getUserFollowStat,
+  NotificationList,
   setNotificationStatus,
   unfollowUser,
-  NotificationList,
   Wrapped,
 } from '../../src/api/wall';
-import { del, get, patch, post, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, del, get, patch, post } from '../operation';
+import { type Call, refuse } from '../router';
 import { isFollowing, newestFirst, setFollow } from '../wall/book';
 import { asNotification, markRead, noticesFor } from '../wall/notifications';
 import { wallReader } from '../wall/reader';

@@ -1,6 +1,6 @@
 import type { getPollData } from '../../src/api/polls';
-import { get, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get } from '../operation';
+import { type Call, refuse } from '../router';
 import { wallReader } from '../wall/reader';
 import type { Wall } from '../wall/types';
 

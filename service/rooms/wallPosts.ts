@@ -13,15 +13,15 @@ import type {
   likePost,
   sharePost,
   submitPost,
-  unlikePost,
   Timeline,
+  unlikePost,
   Wrapped,
 } from '../../src/api/wall';
-import { del, get, post, type ApiRoute } from '../operation';
-import { Answer, refuse, type Call } from '../router';
+import { type ApiRoute, del, get, post } from '../operation';
+import { Answer, type Call, refuse } from '../router';
 import { addPost, deedOf, isFollowing, newestFirst, postsSeenBy, setLike } from '../wall/book';
 import { unreadCount } from '../wall/notifications';
-import { wallReader, type WallReader } from '../wall/reader';
+import { type WallReader, wallReader } from '../wall/reader';
 import type { Comment, Post } from '../wall/types';
 import { textOf } from './input';
 

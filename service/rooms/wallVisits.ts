@@ -7,7 +7,7 @@ import type {
   trackPostVisitedImpression,
 } from '../../src/api/wall';
 import { defineBook } from '../ledger';
-import { patch, post, type ApiRoute } from '../operation';
+import { type ApiRoute, patch, post } from '../operation';
 import { refuse } from '../router';
 import { wallReader } from '../wall/reader';
 import type { Deed } from '../wall/types';

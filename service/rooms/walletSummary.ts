@@ -6,11 +6,11 @@ import type {
 } from '../../src/api/records/wallet';
 import type { getAllWalletMetaData, getWalletSummary, savloCms } from '../../src/api/wallet';
 import { pictureAddress } from '../media/addresses';
-import { dayFromToday, dayOf, type Day } from '../neighbourhood/days';
-import { sayTo, type Say, type Words } from '../neighbourhood/language';
+import { type Day, dayFromToday, dayOf } from '../neighbourhood/days';
+import { type Say, sayTo, type Words } from '../neighbourhood/language';
 import { sayIn, signedInLeader } from '../neighbourhood/sessions';
-import { get, type ApiRoute } from '../operation';
-import { refuse, type Call } from '../router';
+import { type ApiRoute, get } from '../operation';
+import { type Call, refuse } from '../router';
 import { ordersOf, walletOf, withdrawableOf } from '../trade/books';
 import { sumOf } from '../trade/money';
 import { payableOf } from '../trade/orders';

@@ -5,10 +5,10 @@ import type {
   getPCFPSummary,
   withdrawPFFPMoney,
 } from '../../src/api/savingsPlan';
-import type { validateAmount, withdrawMoney, AmountCheck } from '../../src/api/wallet';
+import type { AmountCheck, validateAmount, withdrawMoney } from '../../src/api/wallet';
 import { sayTo } from '../neighbourhood/language';
 import { signedInLeader } from '../neighbourhood/sessions';
-import { get, post, type ApiRoute } from '../operation';
+import { type ApiRoute, get, post } from '../operation';
 import type { Call } from '../router';
 import { withdrawableOf } from '../trade/books';
 import { planFundOf, planRowsOf } from '../trade/savingsPlan';

@@ -7,7 +7,7 @@ import { categories, type Shelf } from '../catalogue/shelves';
 import type { Say } from '../neighbourhood/language';
 import { nameOf } from '../orders/bill';
 import { sumOf } from '../trade/money';
-import { commissionOn, paidFor, payableOf, skuOf, type Order } from '../trade/orders';
+import { commissionOn, type Order, paidFor, payableOf, skuOf } from '../trade/orders';
 
 type Group<Row> = [Row, ...Row[]];
 

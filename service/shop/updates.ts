@@ -1,15 +1,15 @@
 import { rupees } from '../../src/api/records/money';
 import type { ShopUpdate, UpdateCta } from '../../src/api/records/shop';
 import { productPictureAddress } from '../catalogue/pictures/routes';
-import { variantOf, type Shopper } from '../catalogue/records';
+import { type Shopper, variantOf } from '../catalogue/records';
 import { couponByCode, couponRecord } from '../checkout/coupons';
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
-import { customersOf, type Customer } from '../neighbourhood/customers';
+import { type Customer, customersOf } from '../neighbourhood/customers';
 import { DAY_MS, daysAgo, now } from '../neighbourhood/days';
 import { ordersOf } from '../trade/books';
 import { cashback } from '../trade/cashback';
-import { commissionOn, isSold, payableOf, skuOf, type Order } from '../trade/orders';
+import { commissionOn, isSold, type Order, payableOf, skuOf } from '../trade/orders';
 
 const FEED_DAYS = 14;
 const CASHBACK_WARNING_DAYS = 4;

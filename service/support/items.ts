@@ -1,7 +1,7 @@
 import type { SupportInputType } from '../../src/api/records/support';
 import type { Words } from '../neighbourhood/language';
 import { isOpen, type Order } from '../trade/orders';
-import { toItem, toTicket, type Next } from './lists';
+import { type Next, toItem, toTicket } from './lists';
 
 export type Field = {
   inputType: SupportInputType;

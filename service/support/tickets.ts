@@ -1,7 +1,7 @@
 import {
-  TICKET_STATUS_WORDS,
   type SupportTicketDetails,
   type SupportTicketRecord,
+  TICKET_STATUS_WORDS,
   type TicketConversationEntry,
 } from '../../src/api/records/support';
 import { defineBook, type Ledger } from '../ledger';

@@ -1,20 +1,20 @@
 import {
   ABANDONED_CART,
-  PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type CustomerTaskType,
+  PROMOTION,
   type TaskType,
+  WALLET_BALANCE_EXPIRY,
 } from '../../src/api/records/task';
 import { allSkus } from '../catalogue/shelves';
 import { linesInCart } from '../checkout/bill';
 import { defineBook, type Ledger } from '../ledger';
-import { customersOf, type Customer } from '../neighbourhood/customers';
-import { dayFromToday, endOf, type Day } from '../neighbourhood/days';
+import { type Customer, customersOf } from '../neighbourhood/customers';
+import { type Day, dayFromToday, endOf } from '../neighbourhood/days';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { hasOpened, type Leader } from '../neighbourhood/leaders';
 import { orders } from '../trade/books';
-import { cashback, cashbackOf, type Cashback } from '../trade/cashback';
-import { lineTermsOf, type LineTerms } from '../trade/orders';
+import { type Cashback, cashback, cashbackOf } from '../trade/cashback';
+import { type LineTerms, lineTermsOf } from '../trade/orders';
 import { POSTS } from './wording';
 
 /** Cashback that runs out within so many days is worth a call. */

@@ -6,8 +6,8 @@ import { COUPONS, discountOn } from '../checkout/coupons';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
 import type { Reader } from '../pages/entry';
-import { goodsValueOf, skuOf, type LineTerms } from '../trade/orders';
-import { goalOf, isConnected, type CustomerTask, type PromotionTask } from './book';
+import { goodsValueOf, type LineTerms, skuOf } from '../trade/orders';
+import { type CustomerTask, goalOf, isConnected, type PromotionTask } from './book';
 import { MESSAGES, POSTS } from './wording';
 
 function itemOf(reader: Reader, line: LineTerms) {

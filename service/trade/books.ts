@@ -3,7 +3,7 @@ import { firstOrders } from './firstDay/orders';
 import { firstReturns } from './firstDay/returns';
 import { firstWallet } from './firstDay/wallet';
 import type { Order } from './orders';
-import { stands, type Return } from './returns';
+import { type Return, stands } from './returns';
 import { balanceOf } from './wallet';
 
 const tradeBook = booksBeginningWith((ledger) => {

@@ -1,10 +1,10 @@
 import type { Ledger } from '../ledger';
-import { dayFromToday, dayOf, type Day } from '../neighbourhood/days';
+import { type Day, dayFromToday, dayOf } from '../neighbourhood/days';
 import { orderOfReturn, ordersOf, returnsOf } from './books';
 import { errandsOf } from './errands';
 import { sumOf } from './money';
-import { payableOf, type Order } from './orders';
-import { stands, type Return } from './returns';
+import { type Order, payableOf } from './orders';
+import { type Return, stands } from './returns';
 
 export type Progress = 'open' | 'missed' | 'done';
 

@@ -2,7 +2,7 @@ import type { Ledger } from '../ledger';
 import { dayFromToday, dayOf, endOf, HOUR_MS, isToday } from '../neighbourhood/days';
 import { orderOfReturn, ordersOf, returnsOf, standingReturnsOf } from './books';
 import type { Order } from './orders';
-import { stands, type Return } from './returns';
+import { type Return, stands } from './returns';
 
 /** Something a leader does at a customer's door, and marks in the app when it is done. */
 export type Errand = {

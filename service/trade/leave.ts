@@ -1,6 +1,6 @@
 import type { LeaveType } from '../../src/api/records/vacation';
 import { defineBook, type Ledger } from '../ledger';
-import { dayFromToday, type Day } from '../neighbourhood/days';
+import { type Day, dayFromToday } from '../neighbourhood/days';
 import type { Words } from '../neighbourhood/language';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 

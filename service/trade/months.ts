@@ -2,7 +2,7 @@ import type { Ledger } from '../ledger';
 import { dayOf } from '../neighbourhood/days';
 import { ordersOf, returnsOf, walletOf } from './books';
 import { sumOf } from './money';
-import { commissionOn, isOpen, payableOf, type Order } from './orders';
+import { commissionOn, isOpen, type Order, payableOf } from './orders';
 
 /** "2024-05" */
 export const monthOf = (moment: Date | string) => dayOf(moment).slice(0, 7);

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 
 import { roundToPaise } from '../../src/api/records/money';
-import { skuById, type Sku } from '../catalogue/shelves';
+import { type Sku, skuById } from '../catalogue/shelves';
 import { termsOf } from '../catalogue/terms';
 import type { Customer } from '../neighbourhood/customers';
 import type { Day } from '../neighbourhood/days';

@@ -3,7 +3,7 @@ import { allSkus } from '../catalogue/shelves';
 import { defineBook, type Ledger } from '../ledger';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { places } from '../neighbourhood/town';
-import { lineTermsOf, type OrderTerms, type LineTerms } from './orders';
+import { type LineTerms, lineTermsOf, type OrderTerms } from './orders';
 
 /** Rupees for each order that is delivered. */
 export const PARTNER_FEE = 10;

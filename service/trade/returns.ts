@@ -1,5 +1,5 @@
 import type { Day } from '../neighbourhood/days';
-import { paidFor, payableOf, type Order, type OrderLine } from './orders';
+import { type Order, type OrderLine, paidFor, payableOf } from './orders';
 
 export type ReturnState = 'requested' | 'pickedUp' | 'refunded' | 'cancelled' | 'rejected';
 

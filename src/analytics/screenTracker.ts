@@ -1,6 +1,6 @@
 import type { OpenRecord } from '@/api/reply';
 
-import { trackEvent, type TrackEvent } from './AnalyticsTracker';
+import { type TrackEvent, trackEvent } from './AnalyticsTracker';
 import {
   CMS_ENTITY_TYPE,
   DISCOVERY_FLOW_EVENTS,

@@ -1,4 +1,4 @@
-import { get, post, type Manner } from './client';
+import { get, type Manner, post } from './client';
 import type { Language, LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';

@@ -2,8 +2,8 @@ import { get, post } from './client';
 import { path, subPath } from './paths';
 import type { AllCategories } from './records/boot';
 import type { SearchTags } from './records/category';
-import type { CustomSkuRecord, ProductDetails, ProductRecord } from './records/product';
 import type { CustomSkuOrder } from './records/order';
+import type { CustomSkuRecord, ProductDetails, ProductRecord } from './records/product';
 import type { SearchReply } from './records/search';
 import type { Id, OpenRecord, Page } from './reply';
 

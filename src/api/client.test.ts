@@ -1,6 +1,7 @@
+import { inspect } from 'node:util';
+
 import axios, { AxiosError } from 'axios';
 import { getItemAsync } from 'expo-secure-store';
-import { inspect } from 'node:util';
 
 import { startCrashReports } from '@/analytics/crashReports';
 import { latest } from '@/effects/handlers';
@@ -11,7 +12,7 @@ import { resetRedux } from '@/store/storeActions';
 import { outbox } from '../../testing/outbox';
 import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
-import { postApplinkEvent, attributionClient } from './attribution';
+import { attributionClient, postApplinkEvent } from './attribution';
 import { del, get, patch, post, upload } from './client';
 import { failureBody, failureStatus, isNoAnswer, isTimeOut, needsNoMessage } from './failure';
 import { apiClient } from './http';

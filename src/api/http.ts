@@ -1,11 +1,11 @@
-import axios, { isAxiosError, type AxiosError } from 'axios';
+import axios, { type AxiosError, isAxiosError } from 'axios';
 import axiosRetry from 'axios-retry';
 
 import { appVersion, appVersionCode, baseURL, codeBundleId } from '@/platform/settings';
 
-import { clientHeaders, versionHeaders } from './requestParts';
 import { takeOverEarlyRequest } from './earlyRequest';
 import { ApiFailure } from './failure';
+import { clientHeaders, versionHeaders } from './requestParts';
 import { timedAdapter } from './timedAdapter';
 
 const TIME_OUT_MS = 10_000;

@@ -1,8 +1,8 @@
-import { get, post, type Manner } from './client';
+import { get, type Manner, post } from './client';
 import { path } from './paths';
-import { BOOT_PATH } from './requestParts';
 import type { AppSettings, BootParams, DelayedData, Nudge } from './records/boot';
 import type { Id, OpenRecord } from './reply';
+import { BOOT_PATH } from './requestParts';
 
 export type InAppUpdate = {
   show_update_modal?: boolean;

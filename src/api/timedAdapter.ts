@@ -1,4 +1,4 @@
-import axios, { AxiosError, isAxiosError, type AxiosAdapter } from 'axios';
+import axios, { type AxiosAdapter, AxiosError, isAxiosError } from 'axios';
 
 /** Times a try with a timer of our own: Android reports its own limit as a lost connection. */
 export const timedAdapter: AxiosAdapter = async (config) => {

@@ -1,4 +1,4 @@
-import { del, get, patch, post, type Manner } from './client';
+import { del, get, type Manner, patch, post } from './client';
 import { path } from './paths';
 import type {
   FollowList,

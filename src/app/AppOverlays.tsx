@@ -1,7 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { AlertHost } from '@/components/ui/modals/AlertHost';
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
+import { AlertHost } from '@/components/ui/modals/AlertHost';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { reportError } from '@/analytics/crashReports';
 import { TRANSITION_MS } from '@/components/location/useAfterOpening';
+import { setData, setText, USER_TOKEN } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { navigationRef } from '@/routes/references';
-import { setData, setText, USER_TOKEN } from '@/platform/storage';
 import { resetRedux } from '@/store/storeActions';
 
 import { withLocalService } from '../../testing/service';

@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
 
 import { reportError } from '@/analytics/crashReports';
 
-import { FallbackComponent, type Failure } from './FallbackComponent';
+import { type Failure, FallbackComponent } from './FallbackComponent';
 
 type State = { hasFailed: boolean; failure?: Failure };
 

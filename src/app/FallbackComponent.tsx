@@ -1,4 +1,4 @@
-import { useEffect, type ErrorInfo } from 'react';
+import { type ErrorInfo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 

@@ -1,4 +1,4 @@
-import { createElement, useSyncExternalStore, type ReactElement } from 'react';
+import { createElement, type ReactElement, useSyncExternalStore } from 'react';
 import type { Saga } from 'redux-saga';
 
 import { createSignal } from '@/behaviour/signal';

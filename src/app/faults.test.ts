@@ -9,7 +9,7 @@ import {
 } from '../../testing/faults/moneyRows';
 import { cancel, deliveryMark, productReturn, refundMark } from '../../testing/faults/orderRows';
 import { leave, post, ticket } from '../../testing/faults/ownRows';
-import { FAULTS, type Fault, type Row } from '../../testing/faults/row';
+import { type Fault, FAULTS, type Row } from '../../testing/faults/row';
 import { runCell } from '../../testing/faults/runner';
 import { withLocalService } from '../../testing/service';
 

@@ -9,6 +9,7 @@ import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { selectedContactWatchers } from '@/effects/selectedContact';
 import { supportConfigWatchers } from '@/effects/supportConfig';
 import { kycWatchers } from '@/screens/KYCSetup/effects';
+
 import { appSetupWatchers } from './setup/watchers';
 
 /** What listens from the first moment: all that start-up, a link or a sign-out sends to. */

@@ -9,10 +9,10 @@ import { lglWatchers } from '@/screens/LeaderGrowthLadder/effects';
 import { myDeliveriesWatchers } from '@/screens/MyDeliveries/effects';
 import { plTaskWatchers } from '@/screens/PlTasks/effects';
 import { returnOrdersWatchers } from '@/screens/ReturnOrders/effects';
-import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 import { vacationWatchers } from '@/screens/Vacation/effects';
 import { postImpressionsWatchers } from '@/screens/Wall/effects';
 import { walletWatchers } from '@/screens/Wallet/effects';
+import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 
 /** What only screens send to. No screen but the sign-in is drawn before these listen. */
 export const screenEffectGroups = [

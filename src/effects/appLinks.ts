@@ -12,12 +12,12 @@ import { getRefererData } from '@/platform/installReferrer';
 import { APPLINK_PREFIX, LEGACY_BRANCH_PREFIX } from '@/platform/settings';
 import {
   appLinkConfigured,
+  type AppLinkHashResult,
   handleAppLink,
+  type InstallReferrerInfo,
   selectDeepLink,
   setHashResult,
   setReferer,
-  type AppLinkHashResult,
-  type InstallReferrerInfo,
 } from '@/store/slices/deepLink';
 
 async function resolveAppLinkHash(hash: string) {

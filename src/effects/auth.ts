@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { removeData, USER_TOKEN, type StorageKey } from '@/platform/storage';
+import { removeData, type StorageKey, USER_TOKEN } from '@/platform/storage';
 import {
   removeNewUser,
   removeNewUserRequest,
@@ -11,7 +11,7 @@ import {
 import { syncUser } from '@/store/slices/configReducer';
 import { resetRedux } from '@/store/storeActions';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 
 const removeKeys = (keys: StorageKey[]) => call(() => Promise.all(keys.map(removeData)));
 

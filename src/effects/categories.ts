@@ -1,7 +1,7 @@
 import { getAllCategories, getAllPrimaryCategoriesWithProductTypes } from '@/api/catalogue';
 import * as categories from '@/store/slices/categories';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 export const categoriesWatchers: EffectGroup = [

@@ -19,7 +19,7 @@ import {
 import { selectHomeMounted, setHomeMounted } from '@/store/slices/misc';
 import { navigateTo } from '@/store/slices/navigation';
 
-import { every, latest, type EffectGroup } from './handlers';
+import { type EffectGroup, every, latest } from './handlers';
 
 const TRIES = 10;
 const CHECK_AFTER_MS = 10;

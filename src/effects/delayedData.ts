@@ -5,7 +5,7 @@ import {
   fetchedDelayedData,
 } from '@/store/slices/delayedDataReducer';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 export const delayedDataWatchers: EffectGroup = [

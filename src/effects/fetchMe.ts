@@ -15,7 +15,7 @@ import { selectConfig } from '@/store/slices/configReducer';
 import { getSupportConfigs } from '@/store/slices/support';
 
 import { handOverKeptLink } from './deepLink';
-import { latest, sideTask, type EffectGroup } from './handlers';
+import { type EffectGroup, latest, sideTask } from './handlers';
 import { dropFormerLeader } from './leaderChange';
 import { currentSession, reportUnlessFromClient } from './session';
 

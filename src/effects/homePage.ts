@@ -1,7 +1,7 @@
 import { getHomePage } from '@/api/pages';
 import * as home from '@/store/slices/home';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 export const homePageWatchers: EffectGroup = [

@@ -1,4 +1,4 @@
-import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
 
 import { viewCart, viewCartLite } from '@/api/cart';
@@ -9,7 +9,7 @@ import { setSelectedContact } from '@/store/slices/customer';
 import { getAllUsers, getAllUsersFailure, setAllUsers } from '@/store/slices/leader';
 import { leaderChanged } from '@/store/storeActions';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 const choosesCustomer = isAnyOf(setSelectedContact, cart.viewCartLiteRequest);

@@ -1,4 +1,4 @@
-import { isAnyOf, type Action } from '@reduxjs/toolkit';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 
 import { recordOf } from '@/api/outcome';

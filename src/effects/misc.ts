@@ -8,7 +8,7 @@ import {
   updateViewedStories,
 } from '@/store/slices/misc';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 
 async function storedStories() {
   const stored = await getData<Id[]>('cmsViewedStories');

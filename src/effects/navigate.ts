@@ -3,7 +3,7 @@ import type { RouteParams } from '@/routes/params';
 import { isRouteName } from '@/routes/tree';
 import { navigateTo } from '@/store/slices/navigation';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 
 function navigateWorker({ params: [name, params] }: ReturnType<typeof navigateTo>) {
   if (isRouteName(name)) NavigationService.navigate(name, params as RouteParams | undefined);

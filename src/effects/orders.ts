@@ -1,7 +1,7 @@
 import { getAllOrders, orderCancellationReasons } from '@/api/orders';
 import * as orders from '@/store/slices/orders';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 export const ordersWatchers: EffectGroup = [

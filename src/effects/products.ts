@@ -3,7 +3,7 @@ import { select } from 'typed-redux-saga';
 import { getAllOosSkus, getAllProductRequests, getProductByCategory } from '@/api/catalogue';
 import * as products from '@/store/slices/products';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 function* loadProductPage({ payload }: ReturnType<typeof products.getProductRequest>) {

@@ -2,10 +2,10 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { getDeliveriesOverview, getDeliveryReturn, getRefunds } from '@/api/deliveries';
 import { outcomeOf } from '@/api/outcome';
-import { isRecord, type Answer } from '@/api/reply';
+import { type Answer, isRecord } from '@/api/reply';
 import { fetchRRDInfo, selectRrdInfo, setRRDInfo } from '@/store/slices/rrd';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { isSignOut } from './load';
 
 function* recordIfAny<Body>(ask: () => Answer<Body>) {

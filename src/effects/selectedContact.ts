@@ -1,7 +1,7 @@
 import { setData } from '@/platform/storage';
 import { setSelectedContact } from '@/store/slices/customer';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 
 export const selectedContactWatchers: EffectGroup = [
   latest(setSelectedContact, ({ payload }) => setData('selectedContact', payload)),

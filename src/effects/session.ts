@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { reportError } from '@/analytics/crashReports';
 import { ApiFailure } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { isRecord, type Answer } from '@/api/reply';
+import { type Answer, isRecord } from '@/api/reply';
 import { getTokenZ } from '@/api/session';
 
 /** The session that is current now, for steps that must end once someone signs out or in. */

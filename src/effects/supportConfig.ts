@@ -1,7 +1,7 @@
 import { getSupportItemOrList } from '@/api/support';
 import { getSupportConfigs, ROOT_SUPPORT_LIST, setSupportConfigs } from '@/store/slices/support';
 
-import { latest, type EffectGroup } from './handlers';
+import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
 
 export const supportConfigWatchers: EffectGroup = [

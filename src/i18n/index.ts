@@ -6,9 +6,9 @@ import { selectLanguage } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
 import { dictionaries } from './dictionaries';
+import { type ElementMap, placeElements, type TextPieces } from './elements';
 import type { IN_BOTH_LANGUAGES } from './inBothLanguages';
-import { placeElements, type ElementMap, type TextPieces } from './elements';
-import { fillPlaceholders, findText, type CheckedPath, type TextParams } from './lookup';
+import { type CheckedPath, fillPlaceholders, findText, type TextParams } from './lookup';
 
 export type { TextPath } from './lookup';
 

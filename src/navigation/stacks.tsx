@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
-import { isNavigatorName, NAVIGATORS, type NavigatorName, type RouteName } from '@/routes/tree';
+import { isNavigatorName, type NavigatorName, NAVIGATORS, type RouteName } from '@/routes/tree';
 import { useAppSelector } from '@/store/hooks';
 
 import { selectEarlyJourneyStart } from './gate';

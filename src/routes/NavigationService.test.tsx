@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import { links } from '@/platform/links';
 
 import { andSettle, openScreens, signIn, startNavigator } from '../../testing/navigator';
-import { pressBackKey, renderScreen, openRoutes, shownRoute } from '../../testing/screen';
+import { openRoutes, pressBackKey, renderScreen, shownRoute } from '../../testing/screen';
 import { NavigationService } from './NavigationService';
 import { openLink } from './openLink';
 import { navigationRef } from './references';

@@ -1,14 +1,14 @@
 import {
   CommonActions,
   DrawerActions,
-  StackActions,
   type NavigationAction,
   type NavigationState,
+  StackActions,
 } from '@react-navigation/native';
 
 import type { RouteParams, SentParams } from './params';
 import { navigationRef } from './references';
-import { isNavigatorName, wayDown, type RouteName } from './tree';
+import { isNavigatorName, type RouteName, wayDown } from './tree';
 
 type Routes = { index?: number; routes: { name: RouteName; params?: RouteParams }[] };
 

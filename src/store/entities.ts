@@ -1,8 +1,8 @@
 import {
-  apiFetchedState,
-  getInitialPendingState,
   type ApiEntity,
+  apiFetchedState,
   type ApiState,
+  getInitialPendingState,
   type RequestAction,
 } from './requestState';
 import type { Cases } from './slice';

@@ -1,4 +1,4 @@
-import { combineReducers, type Action } from '@reduxjs/toolkit';
+import { type Action, combineReducers } from '@reduxjs/toolkit';
 
 import { auth } from './slices/auth';
 import { brown } from './slices/brown';

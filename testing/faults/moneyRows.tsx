@@ -1,8 +1,9 @@
+// Compiled here, the cards' download costs no test its time.
+import '@/screens/Home/Payment/feeParts';
+
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchMeWatchers } from '@/effects/fetchMe';
-// Compiled here, the cards' download costs no test its time.
-import '@/screens/Home/Payment/feeParts';
 import { LeaderPaymentWidget } from '@/screens/Home/Payment/LeaderPaymentWidget';
 import { walletWatchers } from '@/screens/Wallet/effects';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +16,7 @@ import { customOrders } from '../../service/trade/customOrders';
 import { withCart } from '../cart';
 import { gatewayData } from '../payment';
 import { renderScreen, shownRoute } from '../screen';
-import { rest, shows, tap, type Row } from './row';
+import { rest, type Row, shows, tap } from './row';
 
 const UNCONFIRMED = /^An earlier order is not confirmed yet/;
 

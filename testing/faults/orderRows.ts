@@ -11,7 +11,7 @@ import { returnIds } from '../../service/trade/firstDay/returns';
 import type { Order } from '../../service/trade/orders';
 import { toasts } from '../feedback';
 import { renderScreen } from '../screen';
-import { rest, shows, tap, type Row } from './row';
+import { rest, type Row, shows, tap } from './row';
 
 const ordersThatAre = (state: Order['state']) => (ledger: Ledger) =>
   ledger.open(orders).filter((order) => order.state === state).length;

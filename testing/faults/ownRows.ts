@@ -8,7 +8,7 @@ import { leaveDays } from '../../service/trade/leave';
 import { wallBook } from '../../service/wall/book';
 import { renderScreen, shownRoute } from '../screen';
 import { press, supportDesk } from '../support';
-import { rest, shows, tap, type Row } from './row';
+import { rest, type Row, shows, tap } from './row';
 
 const WORDS = 'The packet was torn';
 const keepsWords = () => !!screen.queryByDisplayValue(WORDS);

@@ -6,7 +6,7 @@ import { selectSnackbar } from '@/store/slices/snackbar';
 import { toasts } from '../feedback';
 import { endPayment, orderOnPaymentPage } from '../payment';
 import { goOfflineAt, holdAnswer, loseAnswer, mendLine } from './line';
-import { rest, shows, type Fault, type Remote, type Row } from './row';
+import { type Fault, type Remote, rest, type Row, shows } from './row';
 
 const isWaiting = () =>
   screen.queryAllByRole('progressbar').length +

@@ -1,7 +1,7 @@
+import { skuBySlug } from '../../service/catalogue/shelves';
 import type { CompletedOrder } from '../../src/api/checkout';
 import type { CreatedOrder } from '../../src/api/records/payment';
 import type { CustomSkuRecord } from '../../src/api/records/product';
-import { skuBySlug } from '../../service/catalogue/shelves';
 import type { Scene, Visits } from './types';
 
 const ATTA = 'sunehri-chakki-atta-5kg';

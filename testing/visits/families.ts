@@ -1,17 +1,17 @@
 import { buyingVisits } from './buying';
+import { categoryVisits } from './categories';
 import { contestVisits } from './contests';
 import { customerVisits } from './customers';
-import { categoryVisits } from './categories';
 import { deliveryDayVisits } from './deliveryDays';
 import { firstDayVisits } from './firstDays';
 import { homeVisits } from './home';
-import { profileVisits } from './profile';
+import { ladderVisits } from './ladder';
 import { orderVisits } from './orders';
-import { supportVisits } from './support';
+import { profileVisits } from './profile';
 import { referralVisits } from './referrals';
+import { supportVisits } from './support';
 import type { Visits } from './types';
 import { wallVisits } from './wall';
-import { ladderVisits } from './ladder';
 import { walletVisits } from './wallet';
 import { withdrawalVisits } from './withdrawal';
 

@@ -1,10 +1,10 @@
-import type { CmsEntity } from '../../src/api/records/entity';
 import { pageAddress } from '../../service/media/addresses';
 import { WHOLE_SHOP_LIST } from '../../service/pages/catalogue';
 import { GREETINGS_PAGE } from '../../service/pages/greetings';
 import { STORY_ROW } from '../../service/pages/stories';
 import { courseId } from '../../service/pages/training';
 import { orderIds } from '../../service/trade/firstDay/orders';
+import type { CmsEntity } from '../../src/api/records/entity';
 import type { Visits } from './types';
 
 export const homeVisits: Visits = {

@@ -6,14 +6,14 @@ import { leaderPhones } from '../../neighbourhood/leaderPhones';
 import { leaderByPhone } from '../../neighbourhood/leaders';
 import { FIRST_LEAVE } from '../leave';
 import {
+  type Buyer,
   customerAsBuyer,
   HUBS,
   leaderAsBuyer,
   lineTermsOf,
-  WAY_TO_LEADER,
-  type Buyer,
   type Order,
   type OrderState,
+  WAY_TO_LEADER,
 } from '../orders';
 import { placedOrder } from '../placedOrder';
 import { momentOn } from './moments';

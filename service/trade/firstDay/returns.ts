@@ -3,9 +3,9 @@ import type { Order } from '../orders';
 import {
   FIRST_RETURN_ID,
   lineReturn,
-  wholeOrderReturn,
   type Return,
   type ReturnState,
+  wholeOrderReturn,
 } from '../returns';
 import { momentOn } from './moments';
 import { FIRST_CODE, orderIds } from './orders';

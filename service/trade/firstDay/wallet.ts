@@ -6,11 +6,11 @@ import {
   FIRST_WALLET_ROW_ID,
   REFERRAL_REWARD,
   refundEntry,
-  WITHDRAWAL_REASON,
   type WalletEntry,
   type WalletRow,
   type WalletStatus,
   type Withdrawal,
+  WITHDRAWAL_REASON,
 } from '../wallet';
 import { momentOn } from './moments';
 

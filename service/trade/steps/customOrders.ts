@@ -1,7 +1,7 @@
 import type { Ledger } from '../../ledger';
 import { now } from '../../neighbourhood/days';
 import { isPaid } from '../../neighbourhood/payments';
-import { customOrders, type CustomOrder, type PreparedCustomOrder } from '../customOrders';
+import { type CustomOrder, customOrders, type PreparedCustomOrder } from '../customOrders';
 import { deny, requirePayment } from './refusals';
 
 export function bookCustomOrder(ledger: Ledger, order: PreparedCustomOrder, isCash: boolean) {

@@ -1,5 +1,5 @@
 import type { Ledger } from '../../ledger';
-import { dayOf, type Day } from '../../neighbourhood/days';
+import { type Day, dayOf } from '../../neighbourhood/days';
 import type { Words } from '../../neighbourhood/language';
 import {
   cancelledLeaveOf,

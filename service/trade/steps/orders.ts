@@ -12,13 +12,13 @@ import {
   canBeCancelled,
   commissionOn,
   isOpen,
-  payableOf,
-  WAY_TO_LEADER,
   type LineTerms,
   type Order,
-  type Rating,
   type OrderState,
+  payableOf,
   type PreparedOrder,
+  type Rating,
+  WAY_TO_LEADER,
 } from '../orders';
 import { placedOrder } from '../placedOrder';
 import { rewardReferrer } from './referrals';

@@ -1,15 +1,15 @@
 import type { Ledger } from '../../ledger';
-import { now, type Day } from '../../neighbourhood/days';
+import { type Day, now } from '../../neighbourhood/days';
 import { orderOfReturn, returns, standingReturnsOf, wallet } from '../books';
-import { returnWindowOf, type Order, type OrderLine } from '../orders';
+import { type Order, type OrderLine, returnWindowOf } from '../orders';
 import {
   FIRST_RETURN_ID,
   lineReturn,
-  stands,
-  wholeOrderReturn,
   type LineReturnRequest,
   type Return,
   type ReturnState,
+  stands,
+  wholeOrderReturn,
 } from '../returns';
 import { refundEntry } from '../wallet';
 import { backToLeader, enterState, giveBack, requireWithLeader } from './orders';

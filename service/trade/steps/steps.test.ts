@@ -17,9 +17,9 @@ import {
   customerAsBuyer,
   isOpen,
   lineTermsOf,
-  skuOf,
   type Order,
   type PreparedOrder,
+  skuOf,
 } from '../orders';
 import type { Return } from '../returns';
 import type { WalletRow } from '../wallet';

@@ -5,7 +5,7 @@ import { now } from '../../neighbourhood/days';
 import type { Words } from '../../neighbourhood/language';
 import { withdrawableOf } from '../books';
 import type { PayoutAccount } from '../payoutAccounts';
-import { planFundOf, savingsPlan, type PlanRow } from '../savingsPlan';
+import { planFundOf, type PlanRow, savingsPlan } from '../savingsPlan';
 import { WITHDRAWAL_REASON } from '../wallet';
 import { deny } from './refusals';
 import { writeWalletRow } from './wallet';

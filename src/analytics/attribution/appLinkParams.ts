@@ -2,7 +2,7 @@ import type { OpenRecord } from '@/api/reply';
 import { androidAppStore, APPLINK_PREFIX } from '@/platform/settings';
 import { randomUuid } from '@/platform/uuid';
 import { selectUser } from '@/store/slices/auth';
-import { selectDeepLink, setAppLinkClickId, type AppLinkHashResult } from '@/store/slices/deepLink';
+import { type AppLinkHashResult, selectDeepLink, setAppLinkClickId } from '@/store/slices/deepLink';
 import { store } from '@/store/store';
 
 import { getAttributionDeviceInfo } from './deviceRecord';

@@ -1,4 +1,4 @@
-import { recordsIn, type Id } from '../reply';
+import { type Id, recordsIn } from '../reply';
 import type { CmsEntityType } from './entity';
 import type { Amount } from './money';
 import type { ProductVariant } from './product';

@@ -1,6 +1,6 @@
-import { recordsIn, type Id } from '../reply';
+import { type Id, recordsIn } from '../reply';
 import type { CartLine } from './cart';
-import { formatMoney, roundToPaise, type Amount } from './money';
+import { type Amount, formatMoney, roundToPaise } from './money';
 
 /** One pack of a product in one size. The catalogue shows the Hindi fields in both languages. */
 export type ProductVariant = {

@@ -2,8 +2,8 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-nati
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SUPPORT_FLOW } from '@/analytics/eventGroups';
-import { Icon } from '@/components/ui/icons/Icon';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import type { Size } from '@/platform/display/types';
 import { NavigationService } from '@/routes/NavigationService';

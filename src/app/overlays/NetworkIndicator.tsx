@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';

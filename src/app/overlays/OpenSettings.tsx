@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Dialog } from '@/components/ui/modals/Dialog';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { permissions } from '@/platform/permissions';

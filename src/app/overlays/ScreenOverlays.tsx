@@ -1,5 +1,5 @@
-import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 import { PaymentPageHost } from '@/components/payment/PaymentPageHost';
+import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 
 import { FloatingSupportButton } from './FloatingSupportButton';
 import { OpenSettings } from './OpenSettings';

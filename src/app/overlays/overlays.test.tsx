@@ -3,8 +3,8 @@ import { DeviceEventEmitter, Modal } from 'react-native';
 
 import { isServiceReachable } from '@/api/reachability';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
-import { Dialog } from '@/components/ui/modals/Dialog';
 import { ToastHost } from '@/components/ui/feedback/ToastHost';
+import { Dialog } from '@/components/ui/modals/Dialog';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
 import { showToast } from '@/platform/toast';

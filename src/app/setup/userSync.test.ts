@@ -1,8 +1,8 @@
-import { pickRootScreen } from '@/navigation/gate';
 import { waitFor } from '@testing-library/react-native';
 
 import { authWatchers } from '@/effects/auth';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
+import { pickRootScreen } from '@/navigation/gate';
 import { HyperSdkReact } from '@/platform/paymentGateway';
 import { push } from '@/platform/push';
 import { getData, getText, LAST_LEADER_ID, setData, setText, USER_TOKEN } from '@/platform/storage';

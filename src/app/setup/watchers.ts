@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { configureApplinks, setAppLink } from '@/effects/appLinks';
-import { latest, leading, sideTask, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest, leading, sideTask } from '@/effects/handlers';
 import { setLanguage } from '@/store/slices/auth';
 import {
   failureSyncUser,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Modal } from '@/components/ui/modals/Modal';
 import { HoldModals } from '@/components/ui/modals/modalHold';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { loadNewestBuild } from '@/effects/updates/updater';
 import { useT } from '@/i18n';
 import { links } from '@/platform/links';

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { Input, type InputProps } from '@/components/ui/forms/Input';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { fontSize } from '@/theme/typography';
-
-import { AppText } from '@/components/ui/text/AppText';
-import { Input, type InputProps } from '@/components/ui/forms/Input';
 
 export type FloatingLabelInputProps = Omit<InputProps, 'style' | 'multiline' | 'onBlur'> & {
   value: string;

@@ -1,4 +1,5 @@
 import { lengthValidator, numberValidator } from '@/behaviour/validators';
+
 import {
   checkSpecialCharacters,
   faultsOf,

@@ -1,6 +1,5 @@
-import type { TextPath } from '@/i18n';
-
 import { lengthValidator, numberValidator } from '@/behaviour/validators';
+import type { TextPath } from '@/i18n';
 
 export const ADDRESS_FIELDS = ['address1', 'address2', 'landmark', 'pincode', 'city'] as const;
 

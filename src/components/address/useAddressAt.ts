@@ -1,7 +1,6 @@
 import { getAddressByLatLng } from '@/api/location';
-import type { Coordinates } from '@/platform/location/types';
-
 import { useLoad } from '@/behaviour/useLoad';
+import type { Coordinates } from '@/platform/location/types';
 
 /** The address of a point: nothing without a point, before the answer, or when none is found. */
 export function useAddressAt(point: Coordinates | undefined) {

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { rupees } from '@/api/records/money';
-import { Icon } from '@/components/ui/icons/Icon';
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

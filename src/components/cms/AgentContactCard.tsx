@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { AGENT_CONTACT } from '@/analytics/eventGroups';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { AppText } from '@/components/ui/text/AppText';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Typography } from '@/components/ui/text/Typography';
 import type { WidgetProps } from './types';
 
 /** The leader's community manager, one tap from a call. */

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Pager } from '@/components/ui/pagers/Pager';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
+
 import { BannerCarouselContextProvider, useBannerCarouselContext } from './BannerCarouselContext';
 import { childKey } from './childKey';
 import { cmsStyles } from './cmsStyles';

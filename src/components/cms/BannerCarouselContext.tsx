@@ -1,10 +1,10 @@
 import {
   createContext,
-  use,
-  useState,
   type Dispatch,
   type PropsWithChildren,
   type SetStateAction,
+  use,
+  useState,
 } from 'react';
 
 /** What the slides last reported: their height, and whether a row of buttons lies within it. */

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
 import { childKey } from './childKey';
 import { CmsEntityLoader } from './CmsEntityLoader';
 import { childrenOf, titleOf } from './entityFields';

@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { CmsEntity } from '@/api/records/entity';
-
 import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+
 import { LoadedPage, usePageLoad } from './LoadedPage';
 import { NamedWidget } from './NamedWidget';
 import { usePageRoute } from './pageRoute';

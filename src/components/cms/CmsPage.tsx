@@ -2,10 +2,10 @@ import { createScreenTracker } from '@/analytics/screenTracker';
 import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import { listOf } from '@/api/reply';
-
+import { usePaging } from '@/behaviour/usePaging';
 import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
-import { usePaging } from '@/behaviour/usePaging';
+
 import { childKey } from './childKey';
 import { CmsWidget } from './CmsWidget';
 import { ListingHeader } from './ListingHeader/ListingHeader';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { safeRatio } from '@/components/ui/pictures/pictures';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { metrics } from '@/theme/metrics';
 
-import { safeRatio } from '@/components/ui/pictures/pictures';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EntityPicture } from './EntityPicture';
 import type { WidgetProps } from './types';
 

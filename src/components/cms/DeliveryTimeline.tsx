@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DeliveryTimelineStep } from '@/api/records/entity';
-import { colors, designColors } from '@/theme/colors';
-
 import { AppText } from '@/components/ui/text/AppText';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors, designColors } from '@/theme/colors';
+
 import type { WidgetProps } from './types';
 
 type StepProps = DeliveryTimelineStep & { isFirst: boolean; isLast: boolean };

@@ -1,10 +1,11 @@
-import { useState, type Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { CapturableView, type Capturable } from '@/components/ui/pictures/CapturableView';
+import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import type { PicturePriority } from '@/components/ui/pictures/PictureElement.types';
 import { readPictureAddress } from '@/components/ui/pictures/pictures';
+
 import { ProductPlaceholder } from './ProductPlaceholder';
 
 type Props = {

@@ -3,13 +3,13 @@ import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { useT } from '@/i18n';
 import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { readPictureAddress } from '@/components/ui/pictures/pictures';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import type { WidgetProps } from './types';
 
 /** Asks once. Later it only reads: the system's own question makes the app leave and return. */

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { useFirstPress } from '@/behaviour/useFirstPress';
+import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
-
-import { AppText } from '@/components/ui/text/AppText';
-import { Icon } from '@/components/ui/icons/Icon';
-import { useFirstPress } from '@/behaviour/useFirstPress';
 
 /** The large share button under a picture, as wide as its parent. */
 export function GreenShareButton({ onPress }: { onPress: () => void }) {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 import type { WidgetProps } from './types';
 
 /** A picture in place of a page's header, with the way back on it. */

@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { needsNoMessage } from '@/api/failure';
-import { useT } from '@/i18n';
-
+import { type Load, useLoad } from '@/behaviour/useLoad';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import { useLoad, type Load } from '@/behaviour/useLoad';
+import { useT } from '@/i18n';
+
 import { ListingHeader } from './ListingHeader/ListingHeader';
 
 type PageLoad<Data> = Load<Data> & {

@@ -1,14 +1,13 @@
 import {
-  StyleSheet,
-  View,
   type DimensionValue,
   type StyleProp,
+  StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
+import { colors } from '@/theme/colors';
 
 type Props = { height?: DimensionValue; styles?: StyleProp<ViewStyle> };
 

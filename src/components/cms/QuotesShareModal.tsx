@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Modal } from '@/components/ui/modals/Modal';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Modal } from '@/components/ui/modals/Modal';
-import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { GreenShareButton } from './GreenShareButton';
 
 type Props = {

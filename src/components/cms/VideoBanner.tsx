@@ -4,14 +4,14 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
+import { PlayButton } from '@/components/video/PlayButton';
+import { VideoSurface } from '@/components/video/VideoSurface';
+import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectMisc } from '@/store/slices/misc';
 import { colors } from '@/theme/colors';
 
-import { PlayButton } from '@/components/video/PlayButton';
-import { VideoSurface } from '@/components/video/VideoSurface';
-import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { cmsStyles } from './cmsStyles';
 import type { WidgetProps } from './types';
 

@@ -1,21 +1,20 @@
 import {
+  type StyleProp,
   StyleSheet,
+  type TextStyle,
   TouchableHighlight,
   View,
-  type StyleProp,
-  type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { colors } from '@/theme/colors';
-import type { FontType } from '@/theme/metrics';
-
-import { AppText } from '@/components/ui/text/AppText';
+import { useFirstPress } from '@/behaviour/useFirstPress';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { useFirstPress } from '@/behaviour/useFirstPress';
+import { AppText } from '@/components/ui/text/AppText';
+import { colors } from '@/theme/colors';
+import type { FontType } from '@/theme/metrics';
 
 type Props = {
   title?: string;

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CMS_ENTITY_TYPE, CUSTOMER_PAGE } from '@/analytics/eventGroups';
+import { fillTemplate } from '@/components/sharing/fillTemplate';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 import { accentFont } from '@/theme/typography';
 
-import { fillTemplate } from '@/components/sharing/fillTemplate';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { Typography } from '@/components/ui/text/Typography';
 import { CustomerContext } from './CustomerContext';
 import type { WidgetProps } from './types';
 import { WhatsAppShareButton } from './WhatsAppShareButton';

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
@@ -10,7 +11,6 @@ import { outbox } from '../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../testing/pages';
 import { shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
 
 withWidgets();
 const remote = withLocalService();

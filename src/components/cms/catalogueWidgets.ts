@@ -2,6 +2,7 @@ import { createElement } from 'react';
 
 import { lazyPart } from '@/components/ui/feedback/lazyPart';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
+
 import { Categories } from './Categories/Categories';
 import { NonInventorySkuList } from './NonInventorySkuList/NonInventorySkuList';
 import { ProductList } from './ProductList/ProductList';

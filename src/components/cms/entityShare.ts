@@ -1,5 +1,4 @@
 import type { CmsEntity } from '@/api/records/entity';
-
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 
 /** What sharing an entity sends: its template, a line break and its link, with its picture. */

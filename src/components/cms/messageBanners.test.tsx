@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { t } from '@/i18n';
 import { metrics } from '@/theme/metrics';
 
 import { outbox } from '../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../testing/pages';
 import { renderScreen } from '../../../testing/screen';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { CmsWidget } from './CmsWidget';
 import { CustomerContext, type ShownCustomer } from './CustomerContext';
 

@@ -2,14 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
 import { getText } from '@/platform/storage';
 
 import { outbox } from '../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../testing/pages';
 import { withLocalService } from '../../../testing/service';
 import { lastVideo } from '../../../testing/video';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
 
 jest.mock('@/components/sharing/shareOnWhatsapp');
 jest.mock('@/components/sharing/shares');

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { createSignal } from '@/behaviour/signal';
+
 import type { WidgetTable } from './types';
 
 // Widgets contain one another, so nothing here imports one: `app/` hands in the way to them all.

@@ -3,7 +3,6 @@ import type { ComponentType, RefObject } from 'react';
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import type { CmsListItem } from '@/api/records/entity';
 import type { Id } from '@/api/reply';
-
 import type { Capturable } from '@/components/ui/pictures/CapturableView';
 
 /** What a page or a parent widget adds to an entity's fields. The service sends none of it. */

@@ -1,9 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { colors } from '@/theme/colors';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 type Props = PropsWithChildren<{
   name?: string;

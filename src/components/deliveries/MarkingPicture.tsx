@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { markingPictureURLs } from '@/platform/settings';
-import { colors, designColors } from '@/theme/colors';
-
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Icon } from '@/components/ui/icons/Icon';
 import type { IconName } from '@/components/ui/icons/iconPaths';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { markingPictureURLs } from '@/platform/settings';
+import { colors, designColors } from '@/theme/colors';
 
 export type MarkingPictureName = keyof typeof markingPictureURLs;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import { Typography } from '@/components/ui/text/Typography';
 import { Tick } from './Tick';
 
 type Props = { text: string; isFilled?: boolean; isGreen?: boolean; isDone?: boolean };

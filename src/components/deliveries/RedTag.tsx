@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 /** Says that work is past its time. */
 export function RedTag({ text }: { text: string }) {

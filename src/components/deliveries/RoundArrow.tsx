@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
+import { colors } from '@/theme/colors';
 
 export function RoundArrow() {
   return (

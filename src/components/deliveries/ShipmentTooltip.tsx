@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { listOf, type Id } from '@/api/reply';
-import { colors } from '@/theme/colors';
-import { fontFamily } from '@/theme/typography';
-
+import { type Id, listOf } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Modal } from '@/components/ui/modals/Modal';
-import { placeBeside, type Box } from '@/components/ui/modals/placeBeside';
+import { type Box, placeBeside } from '@/components/ui/modals/placeBeside';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
+import { fontFamily } from '@/theme/typography';
 
 const ARROW = 12;
 const GAP = 8;

@@ -5,12 +5,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { VIEW_OFFER_MODAL } from '@/analytics/eventConstants';
 import type { Id } from '@/api/reply';
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { WhatsAppLogoIcon } from '@/components/ui/icons/WhatsappIcon';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
-import { WhatsAppLogoIcon } from '@/components/ui/icons/WhatsappIcon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

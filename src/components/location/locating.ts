@@ -3,6 +3,7 @@ import { LOCATION_EVENTS } from '@/analytics/eventGroups';
 import { getUserDetails } from '@/api/account';
 import { saveDeviceLocation } from '@/api/location';
 import type { LeaderUser } from '@/api/records/leader';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { deviceLocation } from '@/platform/location';
@@ -11,7 +12,6 @@ import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';
 
 import { readPoint } from '../address/coordinates';
-import { ifAccepted } from '@/behaviour/ifAccepted';
 
 /** Asks unless it is granted already, and reports the answer. Nothing when the system fails. */
 export async function askForLocationPermission(): Promise<PermissionAnswer | undefined> {

@@ -1,4 +1,4 @@
-import { useEffect, type ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
 import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';

@@ -2,15 +2,14 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { GroupBuyOffer } from '@/api/records/order';
-import { colors } from '@/theme/colors';
-import { height, isSmallScreen, width } from '@/theme/metrics';
-
 import { runWithStoragePermission } from '@/components/sharing/runWithStoragePermission';
 import { shareEntityOnWhatsApp } from '@/components/sharing/shares';
-import { AppText } from '@/components/ui/text/AppText';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { AppText } from '@/components/ui/text/AppText';
+import { colors } from '@/theme/colors';
+import { height, isSmallScreen, width } from '@/theme/metrics';
 
 function GroupBuyOfferCard({ gbOffer }: { gbOffer: GroupBuyOffer }) {
   const color = gbOffer.homepage_text_color || colors.mediumBlack;

@@ -5,12 +5,11 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import type { NewCustomerTip } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
+import { Pager } from '@/components/ui/pagers/Pager';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
-
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Pager } from '@/components/ui/pagers/Pager';
-import { Typography } from '@/components/ui/text/Typography';
 
 const TURN_MS = 4000;
 

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
-
-import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 
 export function NoOrders({ invitesToOrder }: { invitesToOrder: boolean }) {
   const t = useT();

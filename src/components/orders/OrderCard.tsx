@@ -2,16 +2,16 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DELIVERED_LEVEL, type Order } from '@/api/records/order';
 import type { Id } from '@/api/reply';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { SentParams } from '@/routes/params';
 import { colors } from '@/theme/colors';
 
-import { Icon } from '@/components/ui/icons/Icon';
-import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { cardStyles } from './cardStyles';
-import { OrderFacts, OrderHeading, type OrderFactsProps } from './OrderFacts';
+import { OrderFacts, type OrderFactsProps, OrderHeading } from './OrderFacts';
 import { RatingMapping } from './RatingMapping';
 import { ShareButton } from './ShareButton';
 

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { OrderSummary } from '@/api/records/order';
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { openWhatsAppChat } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
 import { OrderStatusIcon } from './OrderStatusIcon';
 import { showLimitedImages } from './showLimitedImages';
 

@@ -1,20 +1,20 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CUSTOMER_PAGE, MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import type { GroupBuyOffer, Order } from '@/api/records/order';
-import { recordsIn, type Id, type OpenRecord } from '@/api/reply';
+import { type Id, type OpenRecord, recordsIn } from '@/api/reply';
+import type { Paging } from '@/behaviour/usePaging';
+import { shareTextonWhatsApp } from '@/components/sharing/shares';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
-import { shareTextonWhatsApp } from '@/components/sharing/shares';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import type { Paging } from '@/behaviour/usePaging';
 import { GroupBuyOffers } from './GroupBuyOffers';
 import { NoOrders } from './NoOrders';
-import { OrderCard, SHARE_BILL, type OrderCardHandlers } from './OrderCard';
+import { OrderCard, type OrderCardHandlers, SHARE_BILL } from './OrderCard';
 import { OrderStrip } from './OrderStrip';
 import { useOpenOrder } from './useOpenOrder';
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { OrderStatusIconName } from '@/api/records/order';
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { iconPaths } from '@/components/ui/icons/iconPaths';
+import { colors } from '@/theme/colors';
 
 type Look = { path: string; color: string };
 

@@ -1,12 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Order } from '@/api/records/order';
-import { colors } from '@/theme/colors';
-
+import type { Paging } from '@/behaviour/usePaging';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import type { Paging } from '@/behaviour/usePaging';
+import { colors } from '@/theme/colors';
 
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.width - contentOffset.x <= layoutMeasurement.width * 1.1;

@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import type { PickupDay } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
+import { useFirstPress } from '@/behaviour/useFirstPress';
+import { Button } from '@/components/ui/buttons/Button';
+import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
-
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
-import { Button } from '@/components/ui/buttons/Button';
-import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
-import { useFirstPress } from '@/behaviour/useFirstPress';
 
 type Props = {
   visible: boolean;

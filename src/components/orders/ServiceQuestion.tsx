@@ -1,6 +1,5 @@
 import type { ServiceButton } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
-
 import { AlertModal, type AlertModalProps } from '@/components/ui/modals/AlertModal';
 
 type Props = Omit<AlertModalProps, 'buttons'> & { buttons?: ServiceButton[] | null };

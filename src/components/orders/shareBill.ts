@@ -1,7 +1,6 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import type { Id } from '@/api/reply';
-
 import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
 import { shareTextonWhatsApp } from '@/components/sharing/shares';
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { listOf } from '@/api/reply';
-import { colors } from '@/theme/colors';
-
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 /** A row of the first `max` product pictures, and the number of those left out. */
 export function showLimitedImages(images?: readonly (string | null | undefined)[] | null, max = 3) {

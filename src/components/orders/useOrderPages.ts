@@ -2,7 +2,6 @@ import { getAllOrders, type OrderFilter } from '@/api/orders';
 import { recordOf } from '@/api/outcome';
 import type { Order } from '@/api/records/order';
 import { recordsIn } from '@/api/reply';
-
 import { usePaging } from '@/behaviour/usePaging';
 
 const PAGE_SIZE = 10;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { AppText } from '@/components/ui/text/AppText';
 import { Button } from '@/components/ui/buttons/Button';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useBackKey } from '@/routes/useBackKey';

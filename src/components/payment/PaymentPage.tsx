@@ -1,14 +1,13 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
+import type { IconName } from '@/components/ui/icons/iconPaths';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { PaymentOutcome, PaymentPageRequest } from '@/platform/paymentGateway/types';
 import { colors } from '@/theme/colors';
-
-import { Icon } from '@/components/ui/icons/Icon';
-import type { IconName } from '@/components/ui/icons/iconPaths';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { Typography } from '@/components/ui/text/Typography';
 
 const CHOICES: { outcome: PaymentOutcome; icon: IconName; color: string }[] = [
   { outcome: 'paid', icon: 'checkCircle', color: colors.darkGreen },

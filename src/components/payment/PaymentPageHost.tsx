@@ -2,13 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useLoad } from '@/behaviour/useLoad';
+import { Loaded } from '@/components/ui/feedback/Loaded';
+import { Modal } from '@/components/ui/modals/Modal';
 import { paymentPageHost } from '@/platform/paymentGateway/host';
 import type { PaymentPageRequest } from '@/platform/paymentGateway/types';
 import { colors } from '@/theme/colors';
-
-import { Loaded } from '@/components/ui/feedback/Loaded';
-import { Modal } from '@/components/ui/modals/Modal';
-import { useLoad } from '@/behaviour/useLoad';
 
 const loadPage = async () => ({ data: await import('./PaymentPage') });
 

@@ -1,6 +1,6 @@
 import { failureStatus, isFormerSession, isNoAnswer } from '@/api/failure';
 import type { OrderCompletion } from '@/api/records/payment';
-import { isRecord, type Id } from '@/api/reply';
+import { type Id, isRecord } from '@/api/reply';
 import { DAY_MS } from '@/i18n/dates';
 import { juspayStatus, no, yes } from '@/platform/paymentGateway/constants';
 import { getData, setData } from '@/platform/storage';

@@ -4,7 +4,7 @@ import type { CreatedOrder } from '@/api/records/payment';
 import { useAppSelector } from '@/store/hooks';
 import { selectLeaderId } from '@/store/slices/auth';
 
-import { listenToGateway, type GatewayHandlers } from './gatewayEvents';
+import { type GatewayHandlers, listenToGateway } from './gatewayEvents';
 import { giveGatewayTheBackKey, startPayment } from './startPayment';
 
 /** False when the payment could not start: no result will follow. It never fails. */

@@ -1,11 +1,11 @@
-import { useState, type ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { juspayStatus } from '@/platform/paymentGateway/constants';
 import { setHyperSDKInitialized } from '@/store/slices/configReducer';
 import { store } from '@/store/store';
 
 import type { GatewayEvent, GatewayHandlers } from './gatewayEvents';
-import { useJuspay, type ProcessPayment } from './useJuspay';
+import { type ProcessPayment, useJuspay } from './useJuspay';
 
 export type JuspayProps = {
   processPayment: ProcessPayment;

@@ -1,5 +1,6 @@
-import { startStore } from '../../../testing/store';
 import { showAlert } from '@/platform/alert';
+
+import { startStore } from '../../../testing/store';
 import { payOrder } from './attempt';
 
 jest.mock('@/platform/alert');

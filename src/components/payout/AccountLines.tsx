@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 type Props = {
   /** The text whose first letter is a UPI id's badge. Without it the badge shows a bank. */

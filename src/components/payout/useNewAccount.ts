@@ -3,15 +3,15 @@ import { useRef } from 'react';
 import { failureBody } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import {
-  getWalletOtp,
   type AccountFields,
   type AccountRefusal,
   type FieldErrors,
+  getWalletOtp,
 } from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { takeInNewAccount, useAccountCreation } from './accountCreation';
 import { isWrongCode } from './refusals';
 import { useReturnToAccounts } from './useReturnToAccounts';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
-
-import { Typography } from '@/components/ui/text/Typography';
 
 type Props = { label?: string | null; type?: string | null };
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { photos } from '@/platform/photos';
@@ -7,7 +7,7 @@ import { showShortToast } from '@/platform/toast';
 
 import { askPhotoSource } from './askPhotoSource';
 import { AddPhotoTile, PhotoTile } from './PhotoTiles';
-import { usePhotoUploads, type Upload } from './usePhotoUploads';
+import { type Upload, usePhotoUploads } from './usePhotoUploads';
 
 const MOST_PHOTOS = 4;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import type { PhotoEntry } from './usePhotoUploads';
 
 type PhotoTileProps = { entry: PhotoEntry; side: number; onRemove: () => void };

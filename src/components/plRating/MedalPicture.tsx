@@ -1,8 +1,7 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import { colors } from '@/theme/colors';
-
 import { iconPaths } from '@/components/ui/icons/iconPaths';
+import { colors } from '@/theme/colors';
 
 export const MEDAL_HEIGHT = 140;
 

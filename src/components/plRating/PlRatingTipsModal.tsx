@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
-import { Icon } from '@/components/ui/icons/Icon';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Typography } from '@/components/ui/text/Typography';
 import { MEDAL_HEIGHT, MedalPicture } from './MedalPicture';
-import { starsOf, type Rating } from './rating';
+import { type Rating, starsOf } from './rating';
 import { RatingTimeline } from './RatingTimeline';
 
 const WORDS = ['VeryBad', 'Bad', 'Average', 'Good', 'VeryGood'] as const;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { ratingText, starsOf, type Rating } from './rating';
+import { colors } from '@/theme/colors';
+
+import { type Rating, ratingText, starsOf } from './rating';
 
 export function RatingTimeline({ total = 5, rating }: { total?: number; rating: Rating }) {
   const given = starsOf(rating);

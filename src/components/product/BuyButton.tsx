@@ -5,7 +5,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { BAND_BELOW, CONTROL_REACH, controlStyles } from './controlStyles';
-import { useUnlessSuspended, type OnPress } from './useUnlessSuspended';
+import { type OnPress, useUnlessSuspended } from './useUnlessSuspended';
 
 type Props = { width?: number; onPress?: OnPress; testID?: string };
 

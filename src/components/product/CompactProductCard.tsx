@@ -9,7 +9,7 @@ import { NotifyMe } from './NotifyMe';
 import { OutOfStockText } from './OutOfStockText';
 import { ProductPicture } from './ProductPicture';
 import { tileStyles } from './tileStyles';
-import { useCardActions, type TileProps } from './useCardActions';
+import { type TileProps, useCardActions } from './useCardActions';
 
 /** The tile of a product that is out of stock. */
 export function CompactProductCard(props: TileProps) {

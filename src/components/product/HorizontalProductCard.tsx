@@ -14,7 +14,7 @@ import { PriceLine } from './PriceLine';
 import { ProductPicture } from './ProductPicture';
 import { ProductShareButton } from './ProductShareButton';
 import { tileStyles } from './tileStyles';
-import { useCardActions, type SharingProps, type TileProps } from './useCardActions';
+import { type SharingProps, type TileProps, useCardActions } from './useCardActions';
 import { useShownVariant } from './useShownVariant';
 import { VariantChooser } from './VariantChooser';
 

@@ -3,13 +3,13 @@ import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { notifyForOOS } from '@/api/catalogue';
 import { bodyOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
-import { Spinner } from '@/components/ui/feedback/Spinner';
+import { useFreshState } from '@/behaviour/useFreshState';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { requestForOosSkus, selectIsOosNotified, selectOosProducts } from '@/store/slices/products';
 
 import { NotifiedNote, NotifyMeButton } from './NotifyMeButton';
-import { useFreshState } from '@/behaviour/useFreshState';
 
 type Props = {
   skuId?: Id;

@@ -1,9 +1,9 @@
 import {
+  type DimensionValue,
   Pressable,
+  type StyleProp,
   StyleSheet,
   View,
-  type DimensionValue,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 

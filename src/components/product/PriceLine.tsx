@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { formatMoney, type Amount } from '@/api/records/money';
+import { type Amount, formatMoney } from '@/api/records/money';
 import { mrpDiffers } from '@/api/records/product';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';

@@ -17,7 +17,7 @@ import { OutOfStockText } from './OutOfStockText';
 import { PriceLine } from './PriceLine';
 import { ProductPicture } from './ProductPicture';
 import { ProductShareButton } from './ProductShareButton';
-import { useCardActions, type CardProps, type SharingProps } from './useCardActions';
+import { type CardProps, type SharingProps, useCardActions } from './useCardActions';
 import { useShownVariant } from './useShownVariant';
 import { VariantChooser } from './VariantChooser';
 

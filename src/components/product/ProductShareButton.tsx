@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { useFirstPress } from '@/behaviour/useFirstPress';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 import { normalize } from '@/theme/windowMetrics';

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
 import { BAND_BELOW, CONTROL_HEIGHT, controlStyles } from './controlStyles';
-import { useUnlessSuspended, type OnPress } from './useUnlessSuspended';
+import { type OnPress, useUnlessSuspended } from './useUnlessSuspended';
 
 export type QuantityStepperProps = {
   count?: number;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useEffect, useState, type ReactElement } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 
 import type { LeaderUser } from '@/api/records/leader';
 import * as sharing from '@/components/sharing/shareOnWhatsapp';

@@ -1,15 +1,15 @@
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS, SHARING_EVENTS } from '@/analytics/eventGroups';
-import { variantsOf, type ProductRecord, type ProductVariant } from '@/api/records/product';
+import { type ProductRecord, type ProductVariant, variantsOf } from '@/api/records/product';
 import type { OpenRecord } from '@/api/reply';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { showBottomSheet } from '@/store/slices/qtySelection';
 
-import { fixedShareMessage, productLink, templateShareMessage, type Sharer } from './shareMessage';
+import { fixedShareMessage, productLink, type Sharer, templateShareMessage } from './shareMessage';
 
 export type CardProps = {
   data: ProductRecord;

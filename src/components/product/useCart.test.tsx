@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { selectCartDetails, selectCartItems } from '@/store/slices/cart';
 
-import { skuBySlug, type Sku } from '../../../service/catalogue/shelves';
+import { type Sku, skuBySlug } from '../../../service/catalogue/shelves';
 import { stock, termsOf } from '../../../service/catalogue/terms';
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';

@@ -3,15 +3,14 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { setCartItem, type LightCart } from '@/api/cart';
+import { type LightCart, setCartItem } from '@/api/cart';
 import { bodyOf } from '@/api/outcome';
 import { countInCart } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
+import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { showLongToast } from '@/platform/toast';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
-
-import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 
 type Change = { userId: Id; quantity: number; skuId: Id };
 

@@ -3,16 +3,16 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import {
   cartCountOf,
   isSameSku,
-  variantsOf,
   type ProductRecord,
   type ProductVariant,
+  variantsOf,
 } from '@/api/records/product';
+import { useFreshState } from '@/behaviour/useFreshState';
 import { useAppSelector } from '@/store/hooks';
 import { selectCartItems } from '@/store/slices/cart';
 import { selectPickedVariant } from '@/store/slices/qtySelection';
 
 import { CartContext } from './CartContext';
-import { useFreshState } from '@/behaviour/useFreshState';
 
 function useCartPageReload(row: string, product: ProductVariant) {
   const cartPage = use(CartContext);

@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ListingHeader } from '@/components/cms/ListingHeader/ListingHeader';

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { defaultAvatarURL, defaultLeaderImageURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
-
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 
 /** A round picture of a person. A drawn figure stands in where there is none, or it fails. */
 export function Avatar({ address, size }: { address?: string | null; size: number }) {

@@ -1,8 +1,7 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-
-import { colors } from '@/theme/colors';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 type Props = {
   totalItems: number;

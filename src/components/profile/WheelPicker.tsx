@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useDebouncedValue } from '@/behaviour/useDebounce';
+import { useMousePaging } from '@/components/ui/pagers/useMousePaging';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
-
-import { Typography } from '@/components/ui/text/Typography';
-import { useDebouncedValue } from '@/behaviour/useDebounce';
-import { useMousePaging } from '@/components/ui/pagers/useMousePaging';
 
 const ROW_HEIGHT = Math.round(normalize(40));
 const REST_MS = 300;

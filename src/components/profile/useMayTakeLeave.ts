@@ -1,7 +1,6 @@
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
-
-import { useLeaderGate } from '@/behaviour/useLeaderGate';
 
 /** Leave is for directors whose shop is running. */
 export function useMayTakeLeave() {

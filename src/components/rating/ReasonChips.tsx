@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LabelledReason } from '@/api/records/rating';
 import type { Id } from '@/api/reply';
-import { colors } from '@/theme/colors';
-
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 type Props = {
   reasons: LabelledReason[];

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
-
-import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 
 export const MOST_STARS = 5;
 

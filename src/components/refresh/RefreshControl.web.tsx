@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
-import { Icon } from '@/components/ui/icons/Icon';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { followPull } from './followPull';
 import type { RefreshControlProps } from './types';
 

@@ -4,7 +4,7 @@ import { getAllUsersFailure } from '@/store/slices/leader';
 
 import { renderScreen } from '../../../testing/screen';
 import { RefreshControl } from './RefreshControl';
-import { withPullToRefresh, type PullToRefreshProps } from './withPullToRefresh';
+import { type PullToRefreshProps, withPullToRefresh } from './withPullToRefresh';
 
 function List({ isPulled, pulledFunc }: PullToRefreshProps) {
   return <RefreshControl refreshing={isPulled} onRefresh={() => pulledFunc(undefined, true)} />;

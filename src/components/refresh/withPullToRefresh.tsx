@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useState, type ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';

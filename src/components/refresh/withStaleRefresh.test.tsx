@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { call } from 'typed-redux-saga';
 
+import { Typography } from '@/components/ui/text/Typography';
 import { every } from '@/effects/handlers';
 import { trackWallSession } from '@/effects/wallSession';
 import { appState } from '@/platform/appState';
@@ -17,8 +18,7 @@ import { setCurrentRouteName } from '@/store/slices/navigation';
 import { hideBottomSheet } from '@/store/slices/qtySelection';
 
 import { renderScreen } from '../../../testing/screen';
-import { Typography } from '@/components/ui/text/Typography';
-import { withStaleRefresh, type StaleRefreshProps } from './withStaleRefresh';
+import { type StaleRefreshProps, withStaleRefresh } from './withStaleRefresh';
 
 jest.mock('@/effects/wallSession');
 

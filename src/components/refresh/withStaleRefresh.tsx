@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useId, useState, type ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useId, useState } from 'react';
 
 import { FEED_REFRESH_EVENT } from '@/effects/backgroundPush';
 import { trackWallSession } from '@/effects/wallSession';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
 
 const LOOKS = {
   allDone: { icon: 'checkCircle', color: colors.darkGreen, ground: colors.veryLightGreen },

@@ -5,17 +5,17 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import type { RrdOverview } from '@/api/records/delivery';
 import { useOnView } from '@/behaviour/useOnView';
+import { RoundArrow } from '@/components/deliveries/RoundArrow';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { fetchRRDInfo, selectRrdLoad, selectRrdOverview } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
-import { RoundArrow } from '@/components/deliveries/RoundArrow';
-import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { NothingOpen } from './NothingOpen';
 import { WorkColumns } from './WorkColumns';
 

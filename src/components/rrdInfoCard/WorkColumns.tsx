@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RrdOverview } from '@/api/records/delivery';
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { MarkingPicture } from '@/components/deliveries/MarkingPicture';
 import { RedTag } from '@/components/deliveries/RedTag';
 import { Typography } from '@/components/ui/text/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
 
 export function WorkColumns({ overview }: { overview: RrdOverview }) {
   const t = useT();

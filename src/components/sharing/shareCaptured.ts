@@ -1,4 +1,5 @@
 import type { Capturable } from '@/components/ui/pictures/CapturableView';
+
 import { shareOnWhatsapp, type ShareRequest } from './shareOnWhatsapp';
 
 /** Shares a picture of the view. When none can be taken, nothing is shared and nothing shown. */

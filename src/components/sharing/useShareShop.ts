@@ -1,11 +1,11 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import { getLeaderBcard } from '@/api/pages';
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { sharing } from '@/platform/sharing';
 import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
 
-import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { InvokeType, shareOnWhatsapp, type ShareRequest } from './shareOnWhatsapp';
 import { useWhatsAppMessage } from './useWhatsAppMessage';
 

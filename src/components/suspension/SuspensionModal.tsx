@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
+import { Button } from '@/components/ui/buttons/Button';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDispatch } from '@/store/hooks';
 import { showSuspensionModal } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
-import { Button } from '@/components/ui/buttons/Button';
-import { FadeIn } from '@/components/ui/motion/FadeIn';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Backdrop } from '@/components/ui/modals/ModalFrame';
-import { Typography } from '@/components/ui/text/Typography';
 import { ClosedShopPicture } from './ClosedShopPicture';
-import { withSuspensionState, type SuspensionState } from './withSuspensionState';
+import { type SuspensionState, withSuspensionState } from './withSuspensionState';
 
 function SuspensionDialog(state: SuspensionState) {
   const t = useT();

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { Button } from '@/components/ui/buttons/Button';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { withSuspensionState, type SuspensionState } from './withSuspensionState';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
+import { type SuspensionState, withSuspensionState } from './withSuspensionState';
 
 function SuspensionCard(state: SuspensionState) {
   const t = useT();

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
-
-import { Dialog } from '@/components/ui/modals/Dialog';
-import { TextButton } from '@/components/ui/buttons/TextButton';
-import { Typography } from '@/components/ui/text/Typography';
 
 /** Not an alert: Android's can't be withdrawn when the sync's own repeat succeeds. */
 export function SyncFailedDialog({ visible, onRetry }: { visible: boolean; onRetry: () => void }) {

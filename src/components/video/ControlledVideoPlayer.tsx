@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { FadingLayer } from './FadingLayer';
 import { SKIP_SECONDS, VideoControls } from './VideoControls';
 import type { VideoHandle } from './VideoElement.types';

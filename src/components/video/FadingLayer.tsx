@@ -1,5 +1,5 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
-import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { display } from '@/platform/display';
 

@@ -1,9 +1,8 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
 
 const FACES = {
   play: { name: 'play', filled: true },

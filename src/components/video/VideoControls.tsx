@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { Icon } from '@/components/ui/icons/Icon';
 import { PlayButton } from './PlayButton';
 
 export const SKIP_SECONDS = 15;

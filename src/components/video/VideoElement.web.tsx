@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FILLING_ITS_BOX } from '@/components/ui/pictures/fillingItsBox';
+
 import type { VideoProps } from './VideoElement.types';
 
 const wasJustAsked = () => navigator.userActivation?.isActive ?? false;

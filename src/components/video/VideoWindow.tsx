@@ -2,12 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useIsInView } from '@/behaviour/useIsInView';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Modal } from '@/components/ui/modals/Modal';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Modal } from '@/components/ui/modals/Modal';
-import { useIsInView } from '@/behaviour/useIsInView';
 import { GetVideoTimeContextProvider } from './videoTime';
 import { VideoWithCta, type VideoWithCtaProps } from './VideoWithCta';
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
+
 import type { PlaybackReports } from './ControlledVideoPlayer';
 import { VideoPlayer } from './VideoPlayer';
 import { useGetVideoTimeContext } from './videoTime';

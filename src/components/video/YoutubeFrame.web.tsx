@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { FILLING_ITS_BOX } from '@/components/ui/pictures/fillingItsBox';
 import { useFrameMessages } from '@/components/ui/frames/useFrameMessages';
+import { FILLING_ITS_BOX } from '@/components/ui/pictures/fillingItsBox';
+
 import {
   embedAddress,
   LISTENING,

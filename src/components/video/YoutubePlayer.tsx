@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 import { FadingLayer } from './FadingLayer';
 import { PlayButton } from './PlayButton';
 import { getYoutubeVideoId, thumbnailAddress } from './youtube';

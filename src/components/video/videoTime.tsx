@@ -1,10 +1,10 @@
 import {
   createContext,
-  use,
-  useState,
   type Dispatch,
   type PropsWithChildren,
   type SetStateAction,
+  use,
+  useState,
 } from 'react';
 
 export type VideoTime = { duration: number; currentTime: number; isCompleted: boolean };

@@ -2,7 +2,7 @@ import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation
 
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
-import { unlessText, type ReceivedParams } from '@/routes/params';
+import { type ReceivedParams, unlessText } from '@/routes/params';
 import { isNavigatorName, type RouteName } from '@/routes/tree';
 import type { HeaderOptions } from '@/routes/useAppNavigation';
 

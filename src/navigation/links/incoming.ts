@@ -17,7 +17,7 @@ import { store } from '@/store/store';
 
 import { selectRootScreen } from '../gate';
 import { linkingConfig } from './paths';
-import { resolveLink, type LinkState } from './resolve';
+import { type LinkState, resolveLink } from './resolve';
 import { rewriteAppScreenUrl } from './rewrite';
 
 const isSignedIn = () => Boolean(selectUserToken(store.getState()));

@@ -5,7 +5,7 @@ import { getApplicationIconAsync } from 'expo-intent-launcher';
 
 import { APP_PACKAGES } from '../sharing/packages';
 import { getAdvertisingId } from './advertisingId';
-import { UNKNOWN, type DeviceInfo } from './types';
+import { type DeviceInfo, UNKNOWN } from './types';
 
 const DEVICE_TYPES: Record<number, DeviceInfo['deviceType']> = {
   [Device.DeviceType.PHONE]: 'Handset',

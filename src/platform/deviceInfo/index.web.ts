@@ -1,6 +1,6 @@
 import { getInstallationId } from '../uuid/installationId';
 import { getAdvertisingId } from './advertisingId';
-import { UNKNOWN, type DeviceInfo } from './types';
+import { type DeviceInfo, UNKNOWN } from './types';
 
 const { userAgent, vendor, language } = navigator;
 const [, osVersion = UNKNOWN, model = UNKNOWN] = /Android ([\d.]+); ([^;)]+)/.exec(userAgent) ?? [];

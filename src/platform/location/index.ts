@@ -1,6 +1,6 @@
 import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 
-import { POSITION_TIMEOUT_MS, type DeviceLocation } from './types';
+import { type DeviceLocation, POSITION_TIMEOUT_MS } from './types';
 
 export const deviceLocation: DeviceLocation = {
   getCurrentPosition: () =>

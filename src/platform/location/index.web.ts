@@ -1,4 +1,4 @@
-import { POSITION_TIMEOUT_MS, type DeviceLocation } from './types';
+import { type DeviceLocation, POSITION_TIMEOUT_MS } from './types';
 
 export const deviceLocation: DeviceLocation = {
   getCurrentPosition: () =>

@@ -1,9 +1,9 @@
 import * as Notifications from 'expo-notifications';
 import {
   Linking,
+  type Permission as AndroidPermission,
   PermissionsAndroid,
   Platform,
-  type Permission as AndroidPermission,
 } from 'react-native';
 
 import { openSettingsPage } from './settingsPages';

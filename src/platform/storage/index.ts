@@ -1,4 +1,4 @@
-import { SECRET_KEYS, type RawKey, type StorageKey, type WrappedKey } from './keys';
+import { type RawKey, SECRET_KEYS, type StorageKey, type WrappedKey } from './keys';
 import { stores } from './stores';
 
 export * from './keys';

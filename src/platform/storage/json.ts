@@ -1,4 +1,4 @@
-import { getText, removeData, setText, type RawKey } from '.';
+import { getText, type RawKey, removeData, setText } from '.';
 
 // Bare JSON, unlike the `{value}` of `getData` and `setData`. None of these ever fails.
 

@@ -1,6 +1,6 @@
 import InAppUpdates, {
-  IAUUpdateKind,
   type AndroidStatusEventListener,
+  IAUUpdateKind,
 } from 'sp-react-native-in-app-updates';
 
 import type { StoreUpdate } from './types';

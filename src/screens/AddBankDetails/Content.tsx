@@ -15,14 +15,14 @@ import { colors } from '@/theme/colors';
 
 import {
   bankAccountOf,
+  type Field,
+  type Form,
   gapsIn,
   hasAny,
   keptOf,
+  type Messages,
   messagesIn,
   TEXTS,
-  type Field,
-  type Form,
-  type Messages,
 } from './form';
 import { FormField } from './FormField';
 import { IFSC_LENGTH, useIfscLookup } from './useIfscLookup';

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS, SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
 import { sendOtpToUser } from '@/api/signIn';
-import { isMobileNumber, NUMBER_LENGTH, numberAfterEdit } from '@/behaviour/phoneNumber';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { Input } from '@/components/ui/forms/Input';
+import { isMobileNumber, NUMBER_LENGTH, numberAfterEdit } from '@/behaviour/phoneNumber';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { Input } from '@/components/ui/forms/Input';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { getText, setText } from '@/platform/storage';
 import { useAppNavigation } from '@/routes/useAppNavigation';

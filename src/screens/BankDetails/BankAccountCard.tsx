@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LeaderBankAccount } from '@/api/records/leader';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { Icon } from '@/components/ui/icons/Icon';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

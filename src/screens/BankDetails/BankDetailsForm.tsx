@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 
 import type { LeaderBankAccount } from '@/api/records/leader';
 import { manageBankDetails } from '@/api/wallet';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { Button } from '@/components/ui/buttons/Button';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Button } from '@/components/ui/buttons/Button';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { unlessText } from '@/routes/params';

@@ -1,13 +1,13 @@
-import { useRef, useState, type Ref } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { BrownLogisticsConfig, Decision } from '@/api/records/brownLogistics';
-import { rupees, type Amount } from '@/api/records/money';
-import { Celebration, type CelebrationHandle } from '@/components/ui/motion/Celebration';
+import { type Amount, rupees } from '@/api/records/money';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Icon } from '@/components/ui/icons/Icon';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Celebration, type CelebrationHandle } from '@/components/ui/motion/Celebration';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 
 import { gteBrownLogisticsConfig } from '@/api/brownLogistics';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { loadEntity } from '@/effects/load';
 import { getBrownLogisticsType, selectBrownConfig } from '@/store/slices/brown';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { brownLogisticsEvents } from '@/analytics/eventGroups';
 import type { AddressWarning } from '@/api/records/brownLogistics';
-import { CenteredModal } from '@/components/ui/modals/CenteredModal';
-import { Icon } from '@/components/ui/icons/Icon';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CenteredModal } from '@/components/ui/modals/CenteredModal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -6,8 +6,8 @@ import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
 import { STATE_STATUS } from '@/store/actionTypes';
+import { useAppSelector } from '@/store/hooks';
 import { selectSyncStatus } from '@/store/slices/configReducer';
 
 import { BarScroller } from './SlidingBar';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { SluggedCategory } from '@/store/categorySlugs';

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { BootSubCategory } from '@/api/records/boot';
 import { CategoryIllustration } from '@/components/cms/Categories/CategoryIllustration';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { ChipRow, PillChip } from '@/components/ui/buttons/ChipRow';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,5 +1,5 @@
-import { createContext, use, type PropsWithChildren, type Ref } from 'react';
-import { Animated, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native';
+import { createContext, type PropsWithChildren, type Ref, use } from 'react';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';

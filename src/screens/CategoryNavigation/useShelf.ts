@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CAT_NAV_EVENTS, CAT_NAV_SOURCES } from '@/analytics/eventGroups';
 import type { BootSubCategory } from '@/api/records/boot';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import type { SluggedCategory } from '@/store/categorySlugs';
 import { useAppSelector } from '@/store/hooks';

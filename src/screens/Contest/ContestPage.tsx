@@ -2,8 +2,8 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/components/ui/buttons/BackButton';
-import { Gradient } from '@/components/ui/pictures/Gradient';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

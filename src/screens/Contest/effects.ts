@@ -10,7 +10,7 @@ import {
 import { ApiFailure } from '@/api/failure';
 import type { ContestRecord } from '@/api/records/contest';
 import { recordsIn } from '@/api/reply';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { loadEntity } from '@/effects/load';
 import { t } from '@/i18n';
 import type { RequestAction } from '@/store/requestState';
@@ -18,13 +18,13 @@ import {
   contestActions,
   contestCxOrderedSelector,
   contestDetailsSelector,
+  type ContestRequest,
   liveUpcomingDataSelector,
   moreCustLoadingSelector,
   moreOrderedCustLoadingSelector,
   myCustomersSelector,
   pastContestSelector,
   selectContest,
-  type ContestRequest,
 } from '@/store/slices/contest';
 import type { ContestSection } from '@/store/slices/contestViews';
 

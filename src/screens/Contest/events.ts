@@ -1,4 +1,4 @@
-import { trackEvent, type TrackEvent } from '@/analytics/AnalyticsTracker';
+import { type TrackEvent, trackEvent } from '@/analytics/AnalyticsTracker';
 
 const CONTEST_TYPES = new Map<unknown, string>([
   ['SLABS', 'Slab based'],

@@ -1,12 +1,12 @@
 import type { Language } from '@/api/records/leader';
 import {
+  type DateInput,
   DAY_MS,
   dayNumber,
   getDayMonthYear,
   getTime,
   MINUTE_MS,
   readDate,
-  type DateInput,
 } from '@/i18n/dates';
 import type { ContestStartCountdown } from '@/store/slices/contestViews';
 

@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import type { Id } from '@/api/reply';
 import { useOnReturn } from '@/behaviour/useOnReturn';
 import { useAppSelector } from '@/store/hooks';
-import { isSameContest, selectContest, type OfOneContest } from '@/store/slices/contest';
+import { isSameContest, type OfOneContest, selectContest } from '@/store/slices/contest';
 
 /**
  * Asks when the screen opens, and when it comes back to find another contest in the store.

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CouponRecord } from '@/api/records/cartPage';
 import { listOf } from '@/api/reply';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getShortMonthName, readDate, twoDigits } from '@/i18n/dates';
 import { colors } from '@/theme/colors';
 
-import { CouponTicket, type CouponProps } from './CouponTicket';
+import { type CouponProps, CouponTicket } from './CouponTicket';
 
 /** "Mar 05 2024", in both languages. */
 function lastDayOf({ valid_to }: CouponRecord) {

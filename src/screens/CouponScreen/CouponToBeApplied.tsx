@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { CouponTicket, type CouponProps } from './CouponTicket';
+import { type CouponProps, CouponTicket } from './CouponTicket';
 
 type Props = Pick<CouponProps, 'onApply'> & { activeCoupon?: CouponRecord; onClose: () => void };
 

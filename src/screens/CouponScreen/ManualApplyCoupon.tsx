@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/components/ui/forms/Input';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Input } from '@/components/ui/forms/Input';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isOutOfStock, type CustomSkuRecord } from '@/api/records/product';
+import { type CustomSkuRecord, isOutOfStock } from '@/api/records/product';
 import { listOf } from '@/api/reply';
 import { CartBottomStrip } from '@/components/cart/CartBottomStrip';
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';

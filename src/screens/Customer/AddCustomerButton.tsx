@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

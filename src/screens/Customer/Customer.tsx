@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useDebounce } from '@/behaviour/useDebounce';
 import { isSamePerson, searchList, SECTION_TITLES } from '@/components/customers/customerList';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { SearchBar } from '@/components/ui/forms/SearchBar';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
-import { useDebounce } from '@/behaviour/useDebounce';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -23,7 +23,7 @@ import { AddCustomerButton } from './AddCustomerButton';
 import { BottomStrip } from './BottomStrip';
 import { CustomerRow } from './CustomerRow';
 import { LabelledLoader } from './LabelledLoader';
-import { listRows, type ListRow } from './listRows';
+import { type ListRow, listRows } from './listRows';
 import { useChoice } from './useChoice';
 import { useCustomerList } from './useCustomerList';
 

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { Contact } from '@/api/records/contact';
 import { PersonRow } from '@/components/customers/PersonRow';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Modal } from '@/components/ui/modals/Modal';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

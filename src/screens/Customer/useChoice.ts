@@ -1,8 +1,8 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import type { Contact } from '@/api/records/contact';
-import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 import { addProduct, createCustomer } from './customerWrites';

@@ -6,14 +6,14 @@ import { getAllTeamLeaderUsers } from '@/api/customers';
 import { bodyOf } from '@/api/outcome';
 import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import {
+  type CustomerList,
   readStoredList,
   storeList,
   withCustomer,
-  type CustomerList,
 } from '@/components/customers/customerList';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { contacts as phoneBook } from '@/platform/contacts';
 
 import { askForContacts } from './askForContacts';

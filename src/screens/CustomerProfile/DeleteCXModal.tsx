@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/reply';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
-import { Dialog } from '@/components/ui/modals/Dialog';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { TextBox } from '@/components/ui/forms/TextBox';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Dialog } from '@/components/ui/modals/Dialog';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

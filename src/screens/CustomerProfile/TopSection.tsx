@@ -6,7 +6,7 @@ import type { ProfileDetails } from '@/api/records/customer';
 import { Avatar } from '@/components/profile/Avatar';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { Icon } from '@/components/ui/icons/Icon';
-import { PopupMenu, type MenuEntry } from '@/components/ui/modals/PopupMenu';
+import { type MenuEntry, PopupMenu } from '@/components/ui/modals/PopupMenu';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

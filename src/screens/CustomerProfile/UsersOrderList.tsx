@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/reply';
 import { OrderList } from '@/components/orders/OrderList';
 import { useOrderPages } from '@/components/orders/useOrderPages';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
-
-import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 
 function OrdersOf({ userId, name }: { userId: Id; name?: string | null }) {
   const t = useT();

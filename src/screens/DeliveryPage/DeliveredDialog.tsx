@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Celebration } from '@/components/ui/motion/Celebration';
-import { Dialog } from '@/components/ui/modals/Dialog';
-import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { Celebration } from '@/components/ui/motion/Celebration';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

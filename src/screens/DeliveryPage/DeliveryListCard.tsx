@@ -4,11 +4,11 @@ import type { DeliveryListOrder, UndeliveredReason } from '@/api/records/deliver
 import { useOpenOrder } from '@/components/orders/useOpenOrder';
 import { openWhatsAppChat } from '@/components/sharing/shares';
 import { Button } from '@/components/ui/buttons/Button';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { PagedList } from '@/components/ui/lists/PagedList';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import type { UndeliveredReason } from '@/api/records/deliveryDay';
 import type { Id } from '@/api/reply';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { useT } from '@/i18n';
 
 type Props = {

@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { trackEvent, type TrackEvent } from '@/analytics/AnalyticsTracker';
+import { type TrackEvent, trackEvent } from '@/analytics/AnalyticsTracker';
 import { DPG_EVENTS } from '@/analytics/eventGroups';
 import { bodyOf } from '@/api/outcome';
 import { getCMSEntityById, getPDG, resetPlCache } from '@/api/pages';
 import type { Id } from '@/api/reply';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { LoadedPage, usePageLoad } from '@/components/cms/LoadedPage';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
-
-import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 
 const FORWARDED: string[] = [DPG_EVENTS.DPG_SAVE, DPG_EVENTS.DPG_SHARE, DPG_EVENTS.DPG_BANNER_TAP];
 

@@ -1,10 +1,9 @@
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { REFRESH_KEYS } from '@/store/slices/refresh';
-
-import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 
 const trackEvent = createScreenTracker('DynamicCMSListing');
 

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectEarlyJourney } from '@/store/slices/auth';
 
 /** Marks a step as done in the leader's record, from which the stack picks the next one. */

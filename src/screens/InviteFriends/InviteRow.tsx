@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { PersonRow } from '@/components/customers/PersonRow';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

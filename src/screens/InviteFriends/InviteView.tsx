@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Load } from '@/behaviour/useLoad';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
-import type { Load } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';
@@ -15,7 +15,7 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { ContinueStrip } from './ContinueStrip';
-import { searchEntries, withInvited, type InviteListEntry } from './inviteList';
+import { type InviteListEntry, searchEntries, withInvited } from './inviteList';
 import { InviteRow } from './InviteRow';
 import { useInvite } from './useInvite';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { stepButtonLook } from '@/components/ui/buttons/stepButtonLook';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { permissions } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
 import { selectAppSettings } from '@/store/slices/configReducer';

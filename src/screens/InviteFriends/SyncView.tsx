@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { colors } from '@/theme/colors';
 
 export function SyncView() {

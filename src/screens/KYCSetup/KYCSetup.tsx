@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
+import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';

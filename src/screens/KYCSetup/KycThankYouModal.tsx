@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Modal } from '@/components/ui/modals/Modal';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
+import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { every, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, every } from '@/effects/handlers';
 import { KYC_KEYS } from '@/platform/storage';
 import { removeJson } from '@/platform/storage/json';
 import { resetRedux } from '@/store/storeActions';

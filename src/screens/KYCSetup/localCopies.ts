@@ -4,7 +4,7 @@ import { selectUserToken } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
 import { removeLocalCopies } from './effects';
-import { NUMBER_FORMS, PHOTOS, type NumberName, type PhotoName, type Values } from './papers';
+import { NUMBER_FORMS, type NumberName, type PhotoName, PHOTOS, type Values } from './papers';
 
 type Name = PhotoName | NumberName;
 

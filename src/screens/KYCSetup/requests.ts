@@ -8,7 +8,7 @@ import type { Photo } from '@/platform/photos/types';
 import { uploadFormOf } from '@/platform/uploadForm';
 
 import { fileNameOf } from './localCopies';
-import { itemsToSend, kycRecordOf, type KycRecord, type Values } from './papers';
+import { itemsToSend, type KycRecord, kycRecordOf, type Values } from './papers';
 
 export async function loadRecord(): Promise<KycRecord> {
   const list = bodyOf(await api.getLeaderKycInfo());

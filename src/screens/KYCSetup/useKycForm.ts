@@ -11,7 +11,7 @@ import type { Photo } from '@/platform/photos/types';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { openLocalCopies } from './localCopies';
-import { kycRecordOf, valuesOf, type ItemName, type PhotoName, type Values } from './papers';
+import { type ItemName, kycRecordOf, type PhotoName, type Values, valuesOf } from './papers';
 import { pickPaperPhoto } from './pickPaperPhoto';
 import { handIn, isPhotoDeleted, loadRecord, uploadKycPhoto } from './requests';
 

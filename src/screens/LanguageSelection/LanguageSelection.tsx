@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getLang, setLang, type LanguageOption } from '@/api/account';
+import { getLang, type LanguageOption, setLang } from '@/api/account';
 import { recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { RadioMark } from '@/components/ui/forms/RadioMark';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Modal } from '@/components/ui/modals/Modal';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

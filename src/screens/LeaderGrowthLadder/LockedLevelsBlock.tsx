@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import type { LglLevel } from '@/api/records/ladder';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

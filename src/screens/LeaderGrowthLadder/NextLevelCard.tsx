@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import type { LglLevel } from '@/api/records/ladder';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,5 +1,5 @@
 import { getLGL as askForJourney } from '@/api/contests';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import { getLGL, getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Input } from '@/components/ui/forms/Input';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Input } from '@/components/ui/forms/Input';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';

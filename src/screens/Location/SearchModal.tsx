@@ -1,11 +1,11 @@
-import { Fragment, useRef, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   Pressable,
   ScrollView,
   StyleSheet,
-  View,
   type TextInput,
+  View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 

@@ -1,4 +1,4 @@
-import { regionAround, type Region } from '@/components/ui/map/types';
+import { type Region, regionAround } from '@/components/ui/map/types';
 import type { Coordinates } from '@/platform/location/types';
 
 export type Pin = {

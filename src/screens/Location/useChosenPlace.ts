@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import { getLatLngByPlaceId, getPLLocation, type PlaceSuggestion } from '@/api/location';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { readPoint } from '@/components/address/coordinates';
 import {
   askForLocationPermission,
@@ -8,9 +10,7 @@ import {
   findPosition,
 } from '@/components/location/locating';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
-import { ifAccepted } from '@/behaviour/ifAccepted';
 import type { Region } from '@/components/ui/map/types';
-import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import type { Coordinates } from '@/platform/location/types';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectMisc, showSettingsModal } from '@/store/slices/misc';

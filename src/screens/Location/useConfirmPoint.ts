@@ -1,9 +1,9 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
 import type { LeaderUser } from '@/api/records/leader';
-import { saveLocation } from '@/components/location/locating';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { saveLocation } from '@/components/location/locating';
 import type { Coordinates } from '@/platform/location/types';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

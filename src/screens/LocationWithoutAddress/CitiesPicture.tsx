@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { DrawnPin } from '@/components/ui/map/DrawnPin';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { DrawnPin } from '@/components/ui/map/DrawnPin';
 import { useLoop } from '@/components/ui/motion/useLoop';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { locationPictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

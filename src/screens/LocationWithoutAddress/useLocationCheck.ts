@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
+import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import {
   askForLocationPermission,
   askToTryAgain,
   findPosition,
   saveLocation,
 } from '@/components/location/locating';
-import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 import type { PermissionAnswer } from '@/platform/permissions/types';

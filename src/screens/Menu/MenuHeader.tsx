@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { ratingText } from '@/components/plRating/rating';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
-import { TestIds } from '@/components/ui/TestIds';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
+import { Icon } from '@/components/ui/icons/Icon';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

@@ -1,17 +1,17 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
 import { listOf } from '@/api/reply';
+import { debounce } from '@/behaviour/debounce';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { withGetLocationAndNavigate } from '@/components/location/withGetLocationAndNavigate';
 import { PlRatingTipsModal } from '@/components/plRating/PlRatingTipsModal';
 import { useMayTakeLeave } from '@/components/profile/useMayTakeLeave';
-import { debounce } from '@/behaviour/debounce';
-import { TestIds } from '@/components/ui/TestIds';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { appVersion, publicSiteBaseURL } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';

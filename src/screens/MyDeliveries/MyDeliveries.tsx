@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_DELIVERY_EVENTS } from '@/analytics/eventGroups';
+import { useOnView } from '@/behaviour/useOnView';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { TopTabs, type TopTabsHandle } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOnView } from '@/behaviour/useOnView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'redux-saga/effects';
 
-import type { RouteName } from '@/routes/tree';
 import { getText, setText } from '@/platform/storage';
+import type { RouteName } from '@/routes/tree';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 
 import { lastAlert, toasts } from '../../../testing/feedback';

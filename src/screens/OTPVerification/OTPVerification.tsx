@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
-import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

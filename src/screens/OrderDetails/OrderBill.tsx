@@ -5,8 +5,8 @@ import { recordsIn } from '@/api/reply';
 import { shareBill } from '@/components/orders/shareBill';
 import { ShareButton } from '@/components/orders/ShareButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

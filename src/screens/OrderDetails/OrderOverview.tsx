@@ -1,11 +1,11 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CX_PAGE_NAME_CLICKED } from '@/analytics/eventConstants';
 import type { OrderDetailsRecord } from '@/api/records/orderDetails';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

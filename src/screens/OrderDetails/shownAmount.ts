@@ -1,4 +1,4 @@
-import { rupees, type Amount } from '@/api/records/money';
+import { type Amount, rupees } from '@/api/records/money';
 
 /** An amount that the service left out is not 0: only the sign shows. */
 export const shownAmount = (amount: Amount | null | undefined) =>

@@ -1,7 +1,7 @@
 import { markDelivery } from '@/api/deliveries';
 import { outcomeOf } from '@/api/outcome';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

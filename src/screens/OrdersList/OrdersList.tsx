@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDebounce } from '@/behaviour/useDebounce';
 import { PickupResultAlert } from '@/components/orders/PickupResultAlert';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
-import { useDebounce } from '@/behaviour/useDebounce';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { OrdersTab } from './OrdersTab';
 import { ReturnsTab } from './ReturnsTab';
-import { TabRow, type Tab } from './TabRow';
+import { type Tab, TabRow } from './TabRow';
 
 const TYPING_PAUSE_MS = 300;
 

@@ -6,8 +6,8 @@ import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   getAllOrdersReq,
   getMoreOrdersReq,
-  selectOrders,
   type OrdersState,
+  selectOrders,
 } from '@/store/slices/orders';
 import {
   fetchMoreReturnOrdersRequest,

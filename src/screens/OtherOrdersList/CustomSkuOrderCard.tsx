@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CustomSkuOrder } from '@/api/records/order';
 import { cardStyles } from '@/components/orders/cardStyles';
 import { OrderFacts, OrderHeading } from '@/components/orders/OrderFacts';
-import { TestIds } from '@/components/ui/TestIds';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 

@@ -4,16 +4,16 @@ import { cancelLeaderCustomSkuOrder, getLeaderCustomSkuOrders } from '@/api/cata
 import { recordOf } from '@/api/outcome';
 import type { CustomSkuOrder } from '@/api/records/order';
 import { recordsIn } from '@/api/reply';
-import { ifLost } from '@/behaviour/ifLost';
-import { PickupResultAlert } from '@/components/orders/PickupResultAlert';
-import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { TestIds } from '@/components/ui/TestIds';
+import { ifLost } from '@/behaviour/ifLost';
 import { askYesOrNo } from '@/behaviour/useAlert';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { usePaging } from '@/behaviour/usePaging';
+import { PickupResultAlert } from '@/components/orders/PickupResultAlert';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

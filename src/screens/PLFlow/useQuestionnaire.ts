@@ -7,10 +7,10 @@ import { bodyOf } from '@/api/outcome';
 import type { OpenRecord } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useLoad } from '@/behaviour/useLoad';
-import { useDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser, setUpdatedBasicInfo } from '@/store/slices/auth';
 
-import { answersOf, chatOf, isAnswered, questionsFor, type QuestionList } from './chat';
+import { answersOf, chatOf, isAnswered, type QuestionList, questionsFor } from './chat';
 
 /** The chat as the leader's record has it, and the way to add an answer to it. */
 export function useQuestionnaire() {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 
 import { groupsOf } from './pages';
-import { QuestionPage, type PageProps } from './QuestionPage';
+import { type PageProps, QuestionPage } from './QuestionPage';
 
 const NO_CHOICE = -1;
 const PICTURE_SIZE = 180;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
 import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { SuccessModal } from '@/components/ui/modals/SuccessModal';
+import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { NUMBER_LENGTH, numberAfterEdit } from '@/behaviour/phoneNumber';
 import { Input } from '@/components/ui/forms/Input';
-import { Typography } from '@/components/ui/text/Typography';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 
-import { QuestionPage, type PageProps } from './QuestionPage';
+import { type PageProps, QuestionPage } from './QuestionPage';
 
 export function TextPage(page: PageProps) {
   const t = useT();

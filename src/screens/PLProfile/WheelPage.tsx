@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { QuestionPage, type PageProps } from './QuestionPage';
+import { type PageProps, QuestionPage } from './QuestionPage';
 
 export function WheelPage(page: PageProps) {
   const t = useT();

@@ -1,5 +1,5 @@
 import { updateBasicInfo } from '@/api/account';
-import { recordsIn, type OpenRecord } from '@/api/reply';
+import { type OpenRecord, recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { selectUser, selectUserToken, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { store } from '@/store/store';

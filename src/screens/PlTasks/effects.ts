@@ -5,9 +5,9 @@ import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import {
   ABANDONED_CART,
   PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type TaskDetails,
   type TaskType,
+  WALLET_BALANCE_EXPIRY,
 } from '@/api/records/task';
 import type { Answer } from '@/api/reply';
 import {
@@ -17,11 +17,11 @@ import {
   getPlTaskSummary,
   getTaskData,
 } from '@/api/tasks';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { load, loadEntity } from '@/effects/load';
 import { loadedRecord } from '@/store/entities';
 import type { ApiEntity, asyncActionCreator } from '@/store/requestState';
-import { dailyTaskActions, selectTaskSummary, type PlTaskState } from '@/store/slices/plTask';
+import { dailyTaskActions, type PlTaskState, selectTaskSummary } from '@/store/slices/plTask';
 
 import { readCounts } from './counts';
 import { KINDS } from './kinds';

@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import { readCounts, type Counts } from './counts';
+import { type Counts, readCounts } from './counts';
 import { taskStyles } from './taskStyles';
 
 /** The angles are in degrees, clockwise from the top. */

@@ -2,10 +2,9 @@ import { ApiFailure } from '@/api/failure';
 import { wholeOf } from '@/api/records/money';
 import {
   ABANDONED_CART,
-  PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type CartTaskGroups,
   type KindSummary,
+  PROMOTION,
   type SubTaskGroup,
   type SubTaskRecord,
   type TaskDetails,
@@ -13,6 +12,7 @@ import {
   type TaskSummaryResponse,
   type TaskType,
   type TodayTaskRow,
+  WALLET_BALANCE_EXPIRY,
   type WalletTaskList,
 } from '@/api/records/task';
 import { isRecord, recordsIn } from '@/api/reply';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CartSectionKeys, sectionOf, type CartPageSection } from '@/api/records/cartPage';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { type CartPageSection, CartSectionKeys, sectionOf } from '@/api/records/cartPage';
 import { Button } from '@/components/ui/buttons/Button';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

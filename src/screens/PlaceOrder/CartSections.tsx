@@ -1,15 +1,15 @@
-import { useRef, useState, type RefObject } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import type { CartPageSection } from '@/api/records/cartPage';
 import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
+import { debounce } from '@/behaviour/debounce';
 import { updateCart } from '@/components/cart/cartChanges';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { CartContext } from '@/components/product/CartContext';
-import { CapturableView, type Capturable } from '@/components/ui/pictures/CapturableView';
-import { debounce } from '@/behaviour/debounce';
+import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import { TestIds } from '@/components/ui/TestIds';
 import { useAppSelector } from '@/store/hooks';
 import { selectCart } from '@/store/slices/cart';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { applyCashBack, dontUseCashBack } from '@/api/cart';
 import type { CartPageSection } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { asCartChange } from '@/components/cart/cartChanges';
 import { useIsPaying } from '@/components/payment/paying';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
-import { ifAccepted } from '@/behaviour/ifAccepted';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
 type Props = { section: CartPageSection<'useWalletBalance'>; customerId: Id };

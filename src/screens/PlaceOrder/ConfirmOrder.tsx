@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { holdsLargeItem, isCartEmpty, sectionOf, type CartPage } from '@/api/records/cartPage';
+import { type CartPage, holdsLargeItem, isCartEmpty, sectionOf } from '@/api/records/cartPage';
 import type { Contact } from '@/api/records/contact';
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { sectionOf, type CartPageSection } from '@/api/records/cartPage';
+import { type CartPageSection, sectionOf } from '@/api/records/cartPage';
 import { recordsIn } from '@/api/reply';
 import { ProductPicture } from '@/components/product/ProductPicture';
+import { IconButton } from '@/components/ui/buttons/IconButton';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

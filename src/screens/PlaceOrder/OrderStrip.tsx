@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

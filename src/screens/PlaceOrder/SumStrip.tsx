@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CartPageSection } from '@/api/records/cartPage';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';

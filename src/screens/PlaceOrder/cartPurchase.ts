@@ -1,9 +1,9 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { completePayment, placeOrder, type CompletedOrder } from '@/api/checkout';
+import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import { recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
-import { isRecord, type Id, type OpenRecord } from '@/api/reply';
+import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
 import { CART_ORDERS } from '@/components/cart/cartOrders';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CartPageSection } from '@/api/records/cartPage';
 import { recordsIn } from '@/api/reply';
 import { useIsPaying } from '@/components/payment/paying';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { REMOVE_PRODUCTS_FROM_CART } from '@/api/checkout';
 import { failureBody } from '@/api/failure';
-import { holdsLargeItem, type CartPage } from '@/api/records/cartPage';
+import { type CartPage, holdsLargeItem } from '@/api/records/cartPage';
 import type { Ending } from '@/components/payment/purchase';
 import { usePayment } from '@/components/payment/usePayment';
 import { showAlert } from '@/platform/alert';

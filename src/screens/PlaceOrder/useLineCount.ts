@@ -3,9 +3,9 @@ import { useLayoutEffect, useRef } from 'react';
 import type { LightCart } from '@/api/cart';
 import type { CartPageLine } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
+import { useFreshState } from '@/behaviour/useFreshState';
 import { beginCartChange } from '@/components/cart/cartChanges';
 import { useCart } from '@/components/product/useCart';
-import { useFreshState } from '@/behaviour/useFreshState';
 
 const SEND_AFTER_MS = 500;
 

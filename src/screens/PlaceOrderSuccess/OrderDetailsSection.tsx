@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BillingLine, SplitOrder } from '@/api/records/payment';
 import { listOf, recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,6 @@
 import { bodyOf } from '@/api/outcome';
 import { getPollFormItems } from '@/api/polls';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 
 function shuffled<Item>(items: Item[]) {
   const left = [...items];

@@ -5,7 +5,7 @@ import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { permissions } from '@/platform/permissions';
 import { NavigationService } from '@/routes/NavigationService';
 
-import { skuBySlug, type Sku } from '../../../service/catalogue/shelves';
+import { type Sku, skuBySlug } from '../../../service/catalogue/shelves';
 import { stock } from '../../../service/catalogue/terms';
 import { lastAlert } from '../../../testing/feedback';
 import { product } from '../../../testing/products';

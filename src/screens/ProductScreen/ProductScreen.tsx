@@ -18,7 +18,7 @@ import { GoToCustomerAppRow } from './GoToCustomerAppRow';
 import { ProductPictures } from './ProductPictures';
 import { ProductSummary } from './ProductSummary';
 import { Suggestions } from './Suggestions';
-import { useProduct, type ShownProduct } from './useProduct';
+import { type ShownProduct, useProduct } from './useProduct';
 import { VariantStrip } from './VariantStrip';
 
 function ProductPage({ slug, previousScreen }: { slug: string; previousScreen?: string }) {

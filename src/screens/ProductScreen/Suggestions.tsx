@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { trackEvent, type TrackEvent } from '@/analytics/AnalyticsTracker';
+import { type TrackEvent, trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { HorizontalProductCard } from '@/components/product/HorizontalProductCard';
 import { MARGIN, pageStyles } from '@/components/productPage/pageStyles';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { type LayoutRectangle, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   isAvailable,

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { useT } from '@/i18n';

@@ -1,9 +1,9 @@
 import type { PzoCxListMeta } from '@/api/records/customerRequest';
 import { recordsIn } from '@/api/reply';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { colors } from '@/theme/colors';
 
 import { PzoCxTexts } from './texts';

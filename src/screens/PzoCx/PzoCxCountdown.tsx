@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { Typography } from '@/components/ui/text/Typography';
 import { useCountdown } from '@/behaviour/useCountdown';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Celebration } from '@/components/ui/motion/Celebration';
+import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { Celebration } from '@/components/ui/motion/Celebration';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { requestsDonePictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { getTime, getWeekdayDayMonthYear, readDate, type DateInput } from '@/i18n/dates';
+import { type DateInput, getTime, getWeekdayDayMonthYear, readDate } from '@/i18n/dates';
 
 /** "Monday, 05 June 2023, 3:07PM", in either language. */
 export function formatDate(time: DateInput) {

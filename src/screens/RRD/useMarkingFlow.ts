@@ -3,9 +3,9 @@ import { useStore } from 'react-redux';
 
 import { outcomeOf } from '@/api/outcome';
 import type { MarkingAction } from '@/api/records/delivery';
-import { listOf, type Answer, type Id, type Notice } from '@/api/reply';
-import { ifLost } from '@/behaviour/ifLost';
+import { type Answer, type Id, listOf, type Notice } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 import { t } from '@/i18n';
 import { showShortToast, showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getPlReviewOptions } from '@/api/ratings';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { RatingMapping } from '@/components/orders/RatingMapping';
 import { ReasonChips } from '@/components/rating/ReasonChips';
 import { StarRow } from '@/components/rating/StarRow';
 import { Button } from '@/components/ui/buttons/Button';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { getEnglishDayMonthYear } from '@/i18n/dates';
 import { colors } from '@/theme/colors';

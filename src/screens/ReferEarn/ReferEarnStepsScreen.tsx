@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';

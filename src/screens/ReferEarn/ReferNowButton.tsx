@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { getReferredCustomersV2, type ReferralShare } from '@/api/referrals';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { Button } from '@/components/ui/buttons/Button';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+import { Button } from '@/components/ui/buttons/Button';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 

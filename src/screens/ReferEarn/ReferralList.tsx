@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getReferedCustomers, type ReferredPerson } from '@/api/referrals';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { useLoad } from '@/behaviour/useLoad';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { links } from '@/platform/links';
 import { colors } from '@/theme/colors';

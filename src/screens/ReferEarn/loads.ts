@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { recordOf } from '@/api/outcome';
 import { getCMSEntityById } from '@/api/pages';
 import type { Id } from '@/api/reply';
-import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { useLoad } from '@/behaviour/useLoad';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';
 

@@ -2,9 +2,9 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import type { Answer } from '@/api/reply';
 import { fetchReturnOrdersV2, returnRequestCancelV2, scheduleRVPPickupDate } from '@/api/returns';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { ifLost } from '@/behaviour/ifLost';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { isSignOut, load } from '@/effects/load';
 import { t } from '@/i18n';
 import { showToast } from '@/platform/toast';

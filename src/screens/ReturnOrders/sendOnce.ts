@@ -1,9 +1,9 @@
 import { getOrderDetailByIdV2 } from '@/api/orders';
 import type { OrderReturnData } from '@/api/records/orderDetails';
-import { recordsIn, type Answer, type Id } from '@/api/reply';
+import { type Answer, type Id, recordsIn } from '@/api/reply';
 import { createCXRTO, getRvpOrderDetails } from '@/api/returns';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 
 /** Whether the service holds the request. Nothing when it could not be asked. */
 type Look = () => Promise<boolean | undefined>;

@@ -2,8 +2,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { SearchTagGroup } from '@/api/records/category';
 import { listOf } from '@/api/reply';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
-import { withStaleRefresh, type StaleRefreshProps } from '@/components/refresh/withStaleRefresh';
+import { type StaleRefreshProps, withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
 import { TestIds } from '@/components/ui/TestIds';
@@ -12,7 +12,7 @@ import { colors } from '@/theme/colors';
 import { height } from '@/theme/windowMetrics';
 
 import { SearchResultsView } from './SearchResultsView';
-import { useProductSearch, type ProductSearch } from './useProductSearch';
+import { type ProductSearch, useProductSearch } from './useProductSearch';
 
 function SearchHeader({ search }: { search: ProductSearch }) {
   const t = useT();

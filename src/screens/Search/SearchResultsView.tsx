@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { recordsIn } from '@/api/reply';
 import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector } from '@/store/hooks';
 import { selectSearchTagGroups } from '@/store/slices/categories';
 import { selectSyncStatus } from '@/store/slices/configReducer';
-import { STATE_STATUS } from '@/store/actionTypes';
 
 import { FoundProducts } from './FoundProducts';
 import { KeywordGroups } from './KeywordGroups';

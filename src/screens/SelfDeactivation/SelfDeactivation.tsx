@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DEACTIVATION_SCREEN_VIEWED } from '@/analytics/eventConstants';
+import { useOnView } from '@/behaviour/useOnView';
 import { Button } from '@/components/ui/buttons/Button';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOnView } from '@/behaviour/useOnView';
 import { useT } from '@/i18n';
 import { CUSTOMER_APP_DOWNLOAD_LINK } from '@/platform/settings';
 import { useExitOnSecondBack } from '@/routes/exitQuestion';

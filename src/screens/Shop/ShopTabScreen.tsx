@@ -3,8 +3,8 @@ import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { PagedList } from '@/components/ui/lists/PagedList';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,5 +1,5 @@
 import type { ShopUpdate } from '@/api/records/shop';
-import { dayNumber, getTime, getWeekday, readDate, twoDigits, type DateInput } from '@/i18n/dates';
+import { type DateInput, dayNumber, getTime, getWeekday, readDate, twoDigits } from '@/i18n/dates';
 
 const NEW_FOR_MINUTES = 120;
 

@@ -4,10 +4,10 @@ import Svg, { Path } from 'react-native-svg';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
-import { groupedRupees, type Amount } from '@/api/records/money';
+import { type Amount, groupedRupees } from '@/api/records/money';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

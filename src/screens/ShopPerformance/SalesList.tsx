@@ -2,12 +2,12 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Icon } from '@/components/ui/icons/Icon';
 import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { useTopTabs } from '@/components/ui/pagers/TopTabs';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

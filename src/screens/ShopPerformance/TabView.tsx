@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
+import { useOnView } from '@/behaviour/useOnView';
 import { TopTabs, type TopTabsHandle } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOnView } from '@/behaviour/useOnView';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectShopPerformance } from '@/store/slices/shopPerformance';

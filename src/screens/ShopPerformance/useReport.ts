@@ -2,9 +2,9 @@ import { ApiFailure } from '@/api/failure';
 import { bodyOf, recordOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
 import { getLastMonthsOverview, getSales } from '@/api/shop';
-import { commissionRecordOf } from '@/components/cms/ShareLeaderStore/monthFigures';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useLoad } from '@/behaviour/useLoad';
+import { commissionRecordOf } from '@/components/cms/ShareLeaderStore/monthFigures';
 import { useDispatch } from '@/store/hooks';
 import * as performance from '@/store/slices/shopPerformance';
 

@@ -1,4 +1,4 @@
-import { groupedRupees, type Amount } from '@/api/records/money';
+import { type Amount, groupedRupees } from '@/api/records/money';
 import { monthsArray } from '@/i18n/dates';
 
 /** "2024-03-01" reads "March, 2024", or with three letters "Mar, 2024", in either language. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

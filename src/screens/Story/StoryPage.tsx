@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

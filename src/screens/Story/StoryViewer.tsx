@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
 import { useAnsweredPolls } from './Polls/useAnsweredPolls';
 import { StoryCube } from './StoryCube';
 import { StoryPage } from './StoryPage';

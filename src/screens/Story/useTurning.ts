@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import {
   Animated,
   Easing,
-  Keyboard,
   type GestureResponderEvent,
+  Keyboard,
   type ViewProps,
 } from 'react-native';
 

@@ -1,9 +1,9 @@
 import {
+  type DateInput,
   getOrdinalDayMonth,
   getShortMonthName,
   readDate,
   twoDigits,
-  type DateInput,
 } from '@/i18n/dates';
 
 function fieldsOf(date: Date) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useRouteParams, useAppNavigation } from '@/routes/useAppNavigation';
+import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 /** Keeps the title in the shared header, also when a link replaces the screen's parameters. */
 export function useHeaderTitle(title: string | undefined) {

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AddressInput } from '@/components/address/AddressInput';
 import {
+  type AddressField,
   checkSpecialCharacters,
   validationJSON,
-  type AddressField,
 } from '@/components/address/addressRules';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';

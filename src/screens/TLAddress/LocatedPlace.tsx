@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAddressAt } from '@/components/address/useAddressAt';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { MapButton } from '@/components/ui/map/MapButton';
 import { PinMap } from '@/components/ui/map/PinMap';
-import { regionAround, type MapType } from '@/components/ui/map/types';
+import { type MapType, regionAround } from '@/components/ui/map/types';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import type { Coordinates } from '@/platform/location/types';

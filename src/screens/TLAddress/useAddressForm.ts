@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import {
-  SHORTEST_LINE,
-  validateAddress,
-  validationJSON,
   type AddressErrors,
   type AddressField,
   type AddressValues,
+  SHORTEST_LINE,
+  validateAddress,
+  validationJSON,
 } from '@/components/address/addressRules';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 
 import { getVacationInfo } from '@/api/vacation';
-import { latest, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import { getVacationDetails, selectVacationRequest } from '@/store/slices/vacation';
 

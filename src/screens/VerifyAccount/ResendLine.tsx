@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { useCountdown } from '@/behaviour/useCountdown';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { twoDigits } from '@/i18n/dates';
 import { colors } from '@/theme/colors';

@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { askYesOrNo } from '@/behaviour/useAlert';
 import { AccountLines } from '@/components/payout/AccountLines';
 import { isUpi, renderMaskedAccountNumber } from '@/components/payout/accounts';
 import { ToAccountList } from '@/components/payout/ToAccountList';
 import { useReturnToAccounts } from '@/components/payout/useReturnToAccounts';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Button } from '@/components/ui/buttons/Button';
-import { Icon } from '@/components/ui/icons/Icon';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { askYesOrNo } from '@/behaviour/useAlert';
-import { useT, type Translate } from '@/i18n';
+import { type Translate, useT } from '@/i18n';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useBackKey } from '@/routes/useBackKey';
@@ -19,7 +19,7 @@ import { colors } from '@/theme/colors';
 
 import { AccountCodeBoxes } from './AccountCodeBoxes';
 import { ResendLine } from './ResendLine';
-import { useVerification, type Change } from './useVerification';
+import { type Change, useVerification } from './useVerification';
 
 const TEXTS = 'screens/VerifyAccount';
 

@@ -1,7 +1,7 @@
 import type { WallPoll } from '@/api/records/wall';
 import { useClock } from '@/behaviour/useClock';
-import { useT, type Translate } from '@/i18n';
-import { DAY_MS, MINUTE_MS, readDate, type DateInput } from '@/i18n/dates';
+import { type Translate, useT } from '@/i18n';
+import { type DateInput, DAY_MS, MINUTE_MS, readDate } from '@/i18n/dates';
 
 const UNITS = [
   { length: 365 * DAY_MS, one: 'screens/Wall/ago/year', many: 'screens/Wall/ago/years' },

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { trackPostVisitedImpression } from '@/api/wall';
-import { debounced, every, type EffectGroup } from '@/effects/handlers';
+import { debounced, type EffectGroup, every } from '@/effects/handlers';
 import { selectUser } from '@/store/slices/auth';
 import {
   processPendingPostImpressionsDebounced,

@@ -1,6 +1,6 @@
 import { recordOf } from '@/api/outcome';
 import type { WallPost } from '@/api/records/wall';
-import { recordsIn, type Answer, type Id } from '@/api/reply';
+import { type Answer, type Id, recordsIn } from '@/api/reply';
 import { fetchPostDataFromPostId, getUserFollowStat, type PostList } from '@/api/wall';
 
 import { expectFollowFlags } from './following';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { iconPaths, type IconName } from '@/components/ui/icons/iconPaths';
+import { type IconName, iconPaths } from '@/components/ui/icons/iconPaths';
 import { colors } from '@/theme/colors';
 
 type BadgeProps = PropsWithChildren<{ icon: IconName; height?: number }>;

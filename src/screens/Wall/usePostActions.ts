@@ -1,10 +1,10 @@
 import { bodyOf } from '@/api/outcome';
 import { countOf, type WallPost } from '@/api/records/wall';
 import { likePost, sharePost, unlikePost } from '@/api/wall';
-import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
-import { shareEntitiesOnWhatsApp, shareTextonWhatsApp } from '@/components/sharing/shares';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
+import { shareEntitiesOnWhatsApp, shareTextonWhatsApp } from '@/components/sharing/shares';
 import { customerAppLink, wallShareLink } from '@/platform/settings';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';

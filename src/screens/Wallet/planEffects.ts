@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga';
 import { recordsIn } from '@/api/reply';
 import * as api from '@/api/savingsPlan';
 import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
-import { latest, leading, type EffectGroup } from '@/effects/handlers';
+import { type EffectGroup, latest, leading } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import * as plan from '@/store/slices/pcfp';
 

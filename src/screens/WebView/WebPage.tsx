@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { isServiceHost } from '@/api/hosts';
 import { getToken } from '@/api/session';
-import { Spinner } from '@/components/ui/feedback/Spinner';
-import { TestIds } from '@/components/ui/TestIds';
 import { useLoad } from '@/behaviour/useLoad';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { WebFrame } from '@/components/ui/frames/WebFrame';
+import { TestIds } from '@/components/ui/TestIds';
 import { isPLApp } from '@/platform/settings';
 
 const APP_CODE = isPLApp ? 'pl' : 'cx';

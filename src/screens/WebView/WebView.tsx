@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '@/components/ui/text/AppText';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { TestIds } from '@/components/ui/TestIds';
+import { AppText } from '@/components/ui/text/AppText';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -3,8 +3,9 @@ import { Alert } from 'react-native';
 
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
-import { fetchPCFPFailed } from '@/store/slices/pcfp';
+import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 import { restoreToken } from '@/store/slices/auth';
+import { fetchPCFPFailed } from '@/store/slices/pcfp';
 import { resetRedux } from '@/store/storeActions';
 
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
@@ -13,7 +14,6 @@ import { lastAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 import { walletWatchers } from '../Wallet/effects';
 
 const remote = withLocalService();

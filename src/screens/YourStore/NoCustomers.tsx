@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Icon } from '@/components/ui/icons/Icon';
 import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { sizeOfCohort, type CustomerCohort } from '@/api/records/customer';
+import { type CustomerCohort, sizeOfCohort } from '@/api/records/customer';
 import { rupees } from '@/api/records/money';
 import { listOf } from '@/api/reply';
 import { BackButton } from '@/components/ui/buttons/BackButton';

@@ -2,7 +2,7 @@ import type { BrownLogisticsConfig } from '@/api/records/brownLogistics';
 
 import { brownLogisticsType } from '../actionTypes';
 import { followRequests, pendingEntity } from '../entities';
-import { asyncActionCreator, type ApiEntity } from '../requestState';
+import { type ApiEntity, asyncActionCreator } from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 

@@ -5,7 +5,7 @@ import type { SearchTagGroup, SearchTags } from '@/api/records/category';
 import { setText } from '@/platform/storage';
 
 import * as types from '../actionTypes';
-import { withSlugs, type SluggedCategory } from '../categorySlugs';
+import { type SluggedCategory, withSlugs } from '../categorySlugs';
 import { actionWith, classicSlice } from '../slice';
 
 export type CategoriesState = {

@@ -2,11 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { AppSettings, BootCategory, BootConfig, OfferRecord } from '@/api/records/boot';
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { recordsIn, type OpenRecord } from '@/api/reply';
+import { type OpenRecord, recordsIn } from '@/api/reply';
 
 import * as types from '../actionTypes';
-import { STATE_STATUS, type LoadStatus } from '../actionTypes';
-import { withSlugs, type SluggedCategory } from '../categorySlugs';
+import { type LoadStatus, STATE_STATUS } from '../actionTypes';
+import { type SluggedCategory, withSlugs } from '../categorySlugs';
 import { asError, classicSlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 import { disableEarlyJourneyWhenComplete, disableInitialJourneyWhenComplete } from './auth';

@@ -5,9 +5,9 @@ import { contestType } from '../actionTypes';
 import { followRequests, pendingEntity } from '../entities';
 import {
   actionCreator,
+  type ApiEntity,
   apiFetchedState,
   asyncActionCreator,
-  type ApiEntity,
   type RequestAction,
 } from '../requestState';
 import { entitySlice } from '../slice';

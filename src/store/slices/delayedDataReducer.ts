@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { DelayedData } from '@/api/records/boot';
 import type { OpenRecord } from '@/api/reply';
 
-import { DELAYED_DATA_ACTIONS as DELAYED, STATE_STATUS, type LoadStatus } from '../actionTypes';
+import { DELAYED_DATA_ACTIONS as DELAYED, type LoadStatus, STATE_STATUS } from '../actionTypes';
 import { asError, classicSlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 

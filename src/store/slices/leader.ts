@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Contact } from '@/api/records/contact';
 
 import { GET_ALL_TL_USERS, GET_ALL_TL_USERS_FAILURE, SET_ALL_TL_USERS } from '../actionTypes';
-import { showsSpinner, type Reload } from '../reload';
+import { type Reload, showsSpinner } from '../reload';
 import { classicSlice } from '../slice';
 
 export type LeaderState = {

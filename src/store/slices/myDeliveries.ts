@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import * as types from '../actionTypes';
-import { STATE_STATUS, type LoadStatus } from '../actionTypes';
+import { type LoadStatus, STATE_STATUS } from '../actionTypes';
 import { classicSlice } from '../slice';
 
 /** Today's deliveries and the next ones, each as its reply came. */

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { Order, OrderPage } from '@/api/records/order';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import type { Reload } from '../reload';

@@ -5,7 +5,7 @@ import type { OpenRecord } from '@/api/reply';
 import type { Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
-import { STATE_STATUS, type CreateStatus, type LoadStatus } from '../actionTypes';
+import { type CreateStatus, type LoadStatus, STATE_STATUS } from '../actionTypes';
 import { asData, asError, classicSlice } from '../slice';
 
 /** The children's savings plan. A new summary drops every optional field. */

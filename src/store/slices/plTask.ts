@@ -13,11 +13,11 @@ import { taskType } from '../actionTypes';
 import { followRequests, pendingEntity, type Unloaded } from '../entities';
 import {
   actionCreator,
+  type ApiEntity,
   asyncActionCreator,
   asyncNormalActionCreator,
   getNormalApiInitialState,
   getNormalAPIState,
-  type ApiEntity,
   type NormalApiState,
 } from '../requestState';
 import { entitySlice } from '../slice';

@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
-import { showsSpinner, type Reload } from '../reload';
+import { type Reload, showsSpinner } from '../reload';
 import { actionWith, classicSlice } from '../slice';
 
 type OosSku = { sku_id: Id };

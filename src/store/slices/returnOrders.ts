@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { ReturnRequest, ReturnRequestPage } from '@/api/records/returns';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';

@@ -2,7 +2,7 @@ import type { VacationDetails } from '@/api/records/vacation';
 
 import { vacationType } from '../actionTypes';
 import { followRequests, loadedRecord, pendingEntity, type Unloaded } from '../entities';
-import { asyncActionCreator, type ApiEntity } from '../requestState';
+import { type ApiEntity, asyncActionCreator } from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 

@@ -8,18 +8,18 @@ import type {
   WalletSummary,
   WithdrawalMode,
 } from '@/api/records/wallet';
-import { listOf, recordsIn, type OpenRecord } from '@/api/reply';
+import { listOf, type OpenRecord, recordsIn } from '@/api/reply';
 import type { AccountChange, AccountRefusal, Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
 import {
   CREATE_FUND_ACCOUNT_BANK_ACTIONS as BANK,
   CREATE_FUND_ACCOUNT_VPA_ACTIONS as VPA,
+  type CreateStatus,
   GET_FUND_ACCOUNTS_ACTIONS as ACCOUNTS,
+  type LoadStatus,
   STATE_STATUS,
   WITHDRAW_MONEY_ACTIONS as WITHDRAWAL,
-  type CreateStatus,
-  type LoadStatus,
 } from '../actionTypes';
 import { asData, classicSlice } from '../slice';
 

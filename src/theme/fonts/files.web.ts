@@ -1,6 +1,6 @@
 import type { FontFile } from '@/platform/fonts/types';
 
-import { fontFamilies, type Face } from './faces';
+import { type Face, fontFamilies } from './faces';
 
 const ADDRESSES: Record<Face, string> = {
   'NotoSansDevanagari-Thin': require('./NotoSansDevanagari-Thin.woff2'),

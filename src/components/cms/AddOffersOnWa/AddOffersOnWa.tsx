@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getAllOffersOnWa } from '@/api/pages';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { safeRatio } from '@/components/ui/pictures/pictures';
 import { useT } from '@/i18n';
 import { getText, setText } from '@/platform/storage';
 import { colors } from '@/theme/colors';
 
-import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
-import { safeRatio } from '@/components/ui/pictures/pictures';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { StatusInstructions } from './StatusInstructions';
 
 const INSTRUCTED = 'shouldShowWaStoryShareIns';

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Button } from '@/components/ui/buttons/Button';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Modal } from '@/components/ui/modals/Modal';
+import { AppText } from '@/components/ui/text/AppText';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { Button } from '@/components/ui/buttons/Button';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Modal } from '@/components/ui/modals/Modal';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { AddToStatusPicture } from './AddToStatusPicture';
 
 type Props = { onClose: () => void; onContinue: () => void };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { captureRef } from 'react-native-view-shot';
 
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
@@ -11,7 +12,6 @@ import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
 import { lastVideo } from '../../../../testing/video';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import type { WidgetProps } from '../types';
 
 jest.mock('@/components/sharing/shareOnWhatsapp');

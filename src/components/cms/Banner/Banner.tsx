@@ -5,6 +5,7 @@ import { safeRatio } from '@/components/ui/pictures/pictures';
 import { PlayButton } from '@/components/video/PlayButton';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';
+
 import { useBannerCarouselContext } from '../BannerCarouselContext';
 import { cmsStyles } from '../cmsStyles';
 import { EntityPicture } from '../EntityPicture';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
+import { Button } from '@/components/ui/buttons/Button';
 import { colors } from '@/theme/colors';
 
-import { Button } from '@/components/ui/buttons/Button';
 import type { WidgetProps } from '../types';
 import { WhatsAppShareButton } from '../WhatsAppShareButton';
 

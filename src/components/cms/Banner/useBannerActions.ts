@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { openLink } from '@/routes/openLink';
-
+import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { shareCaptured } from '@/components/sharing/shareCaptured';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import type { Capturable } from '@/components/ui/pictures/CapturableView';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
-import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { openLink } from '@/routes/openLink';
+
 import { entityShare } from '../entityShare';
 import { reportBannerClick } from '../reportBannerClick';
 import type { WidgetProps } from '../types';

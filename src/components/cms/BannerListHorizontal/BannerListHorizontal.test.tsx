@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { captureRef } from 'react-native-view-shot';
 
 import type { CmsEntity } from '@/api/records/entity';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { t } from '@/i18n';
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
@@ -12,7 +13,6 @@ import { toasts } from '../../../../testing/feedback';
 import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 
 jest.mock('@/components/sharing/shareOnWhatsapp');
 withWidgets();

@@ -1,11 +1,11 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { openLink } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { Typography } from '@/components/ui/text/Typography';
 import { childKey } from '../childKey';
 import { cmsStyles } from '../cmsStyles';
 import { CmsWidget } from '../CmsWidget';

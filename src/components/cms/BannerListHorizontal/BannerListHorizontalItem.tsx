@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
+import { safeRatio } from '@/components/ui/pictures/pictures';
+import { Typography } from '@/components/ui/text/Typography';
+import { VideoWindow } from '@/components/video/VideoWindow';
+import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { openLink } from '@/routes/openLink';
 import { useDispatch } from '@/store/hooks';
 import { pauseAllVideoBanners } from '@/store/slices/misc';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
-import { safeRatio } from '@/components/ui/pictures/pictures';
-import { Typography } from '@/components/ui/text/Typography';
-import { VideoWindow } from '@/components/video/VideoWindow';
-import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { titleOf } from '../entityFields';
 import { EntityPicture } from '../EntityPicture';
 import { QuotesShareModal } from '../QuotesShareModal';

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
-
-import { Icon } from '@/components/ui/icons/Icon';
-import { Typography } from '@/components/ui/text/Typography';
 
 const QUOTE_MARKS = 'M4 18v-6q0-5 5-6v2q-2 1-2 4h3v6zm10 0v-6q0-5 5-6v2q-2 1-2 4h3v6z';
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
 
 /** Says in a picture's corner what a tap on the picture does. It is not shared with it. */
 export function ShareLabel() {

@@ -2,15 +2,15 @@ import { useRef } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DPG_EVENTS } from '@/analytics/eventGroups';
-import { t } from '@/i18n';
-import { files } from '@/platform/files';
-import { showLongToast } from '@/platform/toast';
-
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { runWithStoragePermission } from '@/components/sharing/runWithStoragePermission';
 import { shareCaptured } from '@/components/sharing/shareCaptured';
 import type { Capturable } from '@/components/ui/pictures/CapturableView';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { t } from '@/i18n';
+import { files } from '@/platform/files';
+import { showLongToast } from '@/platform/toast';
+
 import type { WidgetProps } from '../types';
 
 const SAVING_TEXTS = {

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { getAllGroupBuysv2 } from '@/api/pages';
 import { recordsIn } from '@/api/reply';
-import { colors } from '@/theme/colors';
-
-import { AppText } from '@/components/ui/text/AppText';
+import { useLoad } from '@/behaviour/useLoad';
 import { Pager } from '@/components/ui/pagers/Pager';
 import { safeRatio } from '@/components/ui/pictures/pictures';
-import { useLoad } from '@/behaviour/useLoad';
+import { AppText } from '@/components/ui/text/AppText';
+import { colors } from '@/theme/colors';
+
 import { BannerCarouselContextProvider, useBannerCarouselContext } from '../BannerCarouselContext';
 import { titleOf } from '../entityFields';
 import type { WidgetProps } from '../types';

@@ -4,14 +4,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import type { GroupBuyItem } from '@/api/pages';
-import { useT } from '@/i18n';
-import { colors } from '@/theme/colors';
-
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { Button } from '@/components/ui/buttons/Button';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { PlayButton } from '@/components/video/PlayButton';
 import { VideoWindow } from '@/components/video/VideoWindow';
+import { useT } from '@/i18n';
+import { colors } from '@/theme/colors';
+
 import { useBannerCarouselContext } from '../BannerCarouselContext';
 import { EntityPicture } from '../EntityPicture';
 import { reportBannerClick } from '../reportBannerClick';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import type { GroupBuyItem } from '@/api/pages';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
-import { Typography } from '@/components/ui/text/Typography';
 import { EntityPicture } from '../EntityPicture';
 import { WhatsAppShareButton } from '../WhatsAppShareButton';
 

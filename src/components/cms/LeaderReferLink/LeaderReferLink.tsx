@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CLICK_REFER_LINK } from '@/analytics/eventConstants';
 import { leaderReferMessage } from '@/api/referrals';
+import { useLoad } from '@/behaviour/useLoad';
+import { Button } from '@/components/ui/buttons/Button';
+import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { Button } from '@/components/ui/buttons/Button';
-import { Icon } from '@/components/ui/icons/Icon';
-import { useLoad } from '@/behaviour/useLoad';
 import type { WidgetProps } from '../types';
 import { GiftPicture } from './GiftPicture';
 

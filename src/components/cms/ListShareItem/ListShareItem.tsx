@@ -3,14 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { OTHER_EVENTS } from '@/analytics/eventGroups';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { QuotesShareModal } from '../QuotesShareModal';
 import type { WidgetProps } from '../types';
-import { shareList, WaBannerListShare, type ListShare } from './WaBannerListShare';
+import { type ListShare, shareList, WaBannerListShare } from './WaBannerListShare';
 
 /** A card that shares a list's poster; its thumbnail shows the poster large first. */
 export function ListShareItem(item: WidgetProps) {

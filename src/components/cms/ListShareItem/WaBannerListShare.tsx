@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
-
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+
 import { entityShare } from '../entityShare';
 import { GreenShareButton } from '../GreenShareButton';
 

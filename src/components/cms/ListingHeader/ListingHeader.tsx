@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { BackButton } from '@/components/ui/buttons/BackButton';
-import { FadeIn } from '@/components/ui/motion/FadeIn';
-import { Icon } from '@/components/ui/icons/Icon';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Typography } from '@/components/ui/text/Typography';
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
+import { BackButton } from '@/components/ui/buttons/BackButton';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -4,12 +4,12 @@ import { getLeaderCustomSkuList } from '@/api/catalogue';
 import { recordOf } from '@/api/outcome';
 import type { CustomSkuRecord } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
 import { PriceLine } from '@/components/product/PriceLine';
 import { ProductPicture } from '@/components/product/ProductPicture';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

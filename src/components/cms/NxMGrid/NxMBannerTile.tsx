@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { safeRatio } from '@/components/ui/pictures/pictures';
+import { PlayButton } from '@/components/video/PlayButton';
+import { VideoModal } from '@/components/video/VideoModal';
 import { openLink } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
-import { safeRatio } from '@/components/ui/pictures/pictures';
-import { PlayButton } from '@/components/video/PlayButton';
-import { VideoModal } from '@/components/video/VideoModal';
 import { EntityPicture } from '../EntityPicture';
 import { reportBannerClick } from '../reportBannerClick';
 import type { WidgetProps } from '../types';

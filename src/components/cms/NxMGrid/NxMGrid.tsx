@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AppText } from '@/components/ui/text/AppText';
 import { metrics } from '@/theme/metrics';
 
-import { AppText } from '@/components/ui/text/AppText';
 import { childKey } from '../childKey';
 import { cmsStyles } from '../cmsStyles';
 import { CmsWidget } from '../CmsWidget';

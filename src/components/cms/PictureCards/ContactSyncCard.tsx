@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { WidgetContactShop } from '@/analytics/eventGroups';
+import { AppText } from '@/components/ui/text/AppText';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { byHeight, byWidth } from '@/theme/screenUnits';
 
-import { AppText } from '@/components/ui/text/AppText';
 import type { WidgetProps } from '../types';
 import { PictureCard } from './PictureCard';
 

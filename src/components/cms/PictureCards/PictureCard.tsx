@@ -2,13 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { CmsEntity } from '@/api/records/entity';
-import { colors } from '@/theme/colors';
-import { byHeight, byWidth } from '@/theme/screenUnits';
-
-import { AppText } from '@/components/ui/text/AppText';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress } from '@/components/ui/pictures/pictures';
-import { Touchable } from '@/components/ui/buttons/Touchable';
+import { AppText } from '@/components/ui/text/AppText';
+import { colors } from '@/theme/colors';
+import { byHeight, byWidth } from '@/theme/screenUnits';
 
 type Props = PropsWithChildren<{
   entity: CmsEntity;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { useShareShop } from '@/components/sharing/useShareShop';
+import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { isSmallScreen } from '@/theme/metrics';
 import { byHeight } from '@/theme/screenUnits';
 
-import { useShareShop } from '@/components/sharing/useShareShop';
-import { AppText } from '@/components/ui/text/AppText';
-import { Icon } from '@/components/ui/icons/Icon';
 import type { WidgetProps } from '../types';
 import { PictureCard } from './PictureCard';
 

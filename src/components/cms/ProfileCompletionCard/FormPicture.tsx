@@ -1,9 +1,8 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { profileCardPictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
-
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 
 const BOX = { width: 92, height: 92 };
 

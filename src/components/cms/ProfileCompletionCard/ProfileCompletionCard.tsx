@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_PROFILE_EVENTS } from '@/analytics/eventGroups';
 import { recordsIn } from '@/api/reply';
+import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
-import { ProfileProgressBar } from '@/components/profile/ProfileProgressBar';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { cmsStyles } from '../cmsStyles';
 import type { WidgetProps } from '../types';
 import { FormPicture } from './FormPicture';

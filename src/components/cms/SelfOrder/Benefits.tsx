@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme/colors';
-
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
+import { colors } from '@/theme/colors';
 
 const BENEFITS = [
   ['rupee', 'कैश ऑन डिलीवरी'],

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { t } from '@/i18n';
 import { leaderWatchers } from '@/effects/leader';
+import { t } from '@/i18n';
 import { remoteSettings } from '@/platform/remoteSettings';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';

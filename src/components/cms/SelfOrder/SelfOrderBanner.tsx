@@ -4,15 +4,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_ORDER_BANNER } from '@/analytics/eventGroups';
 import { useRemoteValue } from '@/analytics/remoteConfig';
-import { colors } from '@/theme/colors';
-
-import { AppText } from '@/components/ui/text/AppText';
 import { Button } from '@/components/ui/buttons/Button';
 import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { Typography } from '@/components/ui/text/Typography';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { getYoutubeVideoId } from '@/components/video/youtube';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';
+import { colors } from '@/theme/colors';
+
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
 import { Benefits } from './Benefits';

@@ -1,9 +1,9 @@
 import { Pressable, useWindowDimensions } from 'react-native';
 
 import { SELF_ORDER_BANNER_ONLY } from '@/analytics/eventGroups';
-
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
+
 import { cmsStyles } from '../cmsStyles';
 import type { WidgetProps } from '../types';
 import { ORDER_FOR_YOURSELF, useSelfOrder } from './useSelfOrder';

@@ -1,9 +1,9 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { openLink } from '@/routes/openLink';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 
-import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
 

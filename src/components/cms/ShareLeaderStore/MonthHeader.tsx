@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { monthKeyOf, updateSelectedMonth } from '@/store/slices/shopPerformance';
 import { colors } from '@/theme/colors';
 
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { useMonthFigures } from './useMonthFigures';
 
 type FigureProps = {

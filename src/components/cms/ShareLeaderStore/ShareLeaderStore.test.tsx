@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { LeaderUser } from '@/api/records/leader';
+import type { Rating } from '@/components/plRating/rating';
+import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { sharing } from '@/platform/sharing';
 import { NavigationService } from '@/routes/NavigationService';
 import { setUpdatedBasicInfo } from '@/store/slices/auth';
@@ -12,8 +14,6 @@ import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
-import type { Rating } from '@/components/plRating/rating';
-import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 
 jest.mock('@/components/sharing/shareOnWhatsapp');
 withWidgets();

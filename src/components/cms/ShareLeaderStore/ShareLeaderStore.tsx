@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Avatar } from '@/components/profile/Avatar';
+import { useShareShop } from '@/components/sharing/useShareShop';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors, designColors } from '@/theme/colors';
 
-import { Avatar } from '@/components/profile/Avatar';
-import { useShareShop } from '@/components/sharing/useShareShop';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { cmsStyles } from '../cmsStyles';
 import { MonthHeader } from './MonthHeader';
 import { StoreRating } from './StoreRating';

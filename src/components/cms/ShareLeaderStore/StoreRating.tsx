@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
+import { PlRatingTipsModal } from '@/components/plRating/PlRatingTipsModal';
+import { ratingText } from '@/components/plRating/rating';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectPlRating } from '@/store/slices/delayedDataReducer';
 import { colors } from '@/theme/colors';
-
-import { PlRatingTipsModal } from '@/components/plRating/PlRatingTipsModal';
-import { ratingText } from '@/components/plRating/rating';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 
 export function StoreRating() {
   const t = useT();

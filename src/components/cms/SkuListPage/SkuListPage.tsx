@@ -9,8 +9,8 @@ import { ProductCard } from '@/components/product/ProductCard';
 import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { PagedList } from '@/components/ui/lists/PagedList';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 

@@ -3,14 +3,14 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { STORY_EVENTS } from '@/analytics/eventGroups';
 import type { StoryCircle } from '@/api/records/story';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { readPictureAddress } from '@/components/ui/pictures/pictures';
+import { AppText } from '@/components/ui/text/AppText';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
-import { AppText } from '@/components/ui/text/AppText';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import type { WidgetProps } from '../types';
 import { useStoryRow } from './useStoryRow';
 

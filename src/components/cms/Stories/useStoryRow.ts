@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { CmsEntity } from '@/api/records/entity';
 import type { StoryCircle } from '@/api/records/story';
 import type { Id } from '@/api/reply';
-import { useDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useDispatch } from '@/store/hooks';
 import { hydrateViewedStories, selectViewedStories } from '@/store/slices/misc';
 
 type Lists = CmsEntity['list_items'];

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { OTHER_EVENTS } from '@/analytics/eventGroups';
-import { openLink } from '@/routes/openLink';
-import { colors } from '@/theme/colors';
-
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { WebFrame } from '@/components/ui/frames/WebFrame';
 import { isWebAddress } from '@/components/ui/frames/WebFrame.types';
+import { openLink } from '@/routes/openLink';
+import { colors } from '@/theme/colors';
+
 import type { WidgetProps } from '../types';
 import { readPageMessage } from './pageMessages';
 import { usePageSettings } from './usePageSettings';

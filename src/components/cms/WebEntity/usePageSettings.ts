@@ -1,6 +1,5 @@
 import { isServiceHost } from '@/api/hosts';
 import { getToken } from '@/api/session';
-
 import { useLoad } from '@/behaviour/useLoad';
 
 /** Reads "url=…&useToken=true&allowClick=false". Nothing is decoded, so the address has no query. */

@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentType } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { useT } from '@/i18n';

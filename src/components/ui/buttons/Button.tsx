@@ -1,19 +1,19 @@
 import type { ComponentType, ReactNode } from 'react';
 import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
   type DimensionValue,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
+  TouchableOpacity,
   type TouchableOpacityProps,
+  View,
   type ViewStyle,
 } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { AppText } from '../text/AppText';
 import { Spinner } from '../feedback/Spinner';
+import { AppText } from '../text/AppText';
 
 type ContentProps = {
   btnText?: string;

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { Touchable } from './Touchable';
 import { Typography } from '../text/Typography';
+import { Touchable } from './Touchable';
 
 const MARGIN = 10;
 

@@ -3,19 +3,19 @@ import {
   Animated,
   Easing,
   Pressable,
-  StyleSheet,
-  View,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { colors } from '@/theme/colors';
 import { accentFont } from '@/theme/typography';
 
-import { Typography } from '../text/Typography';
-import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLoop } from '../motion/useLoop';
+import { Typography } from '../text/Typography';
 
 export type LoaderButtonProps = {
   text?: string;

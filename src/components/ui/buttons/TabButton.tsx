@@ -1,9 +1,9 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { Touchable } from './Touchable';
 import { Typography } from '../text/Typography';
+import { Touchable } from './Touchable';
 
 type Props = {
   title: string;

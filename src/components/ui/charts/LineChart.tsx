@@ -1,12 +1,12 @@
 import { area, curveMonotoneX, line } from 'd3-shape';
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { colors } from '@/theme/colors';
 
-import { chartTicks } from './chartTicks';
 import { Typography } from '../text/Typography';
+import { chartTicks } from './chartTicks';
 
 const INSET = { top: 16, right: 28, bottom: 32, left: 56 };
 const LABEL = { width: 56, height: 16 };

@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Animated } from 'react-native';
 
+import { ProgressBar } from '../feedback/ProgressBar';
+import { DateDialog } from '../forms/DateDialog';
+import { weeksOf } from '../forms/MonthCalendar';
 import { Celebration, type CelebrationHandle } from '../motion/Celebration';
 import { chartTicks } from './chartTicks';
-import { DateDialog } from '../forms/DateDialog';
 import { LineChart } from './LineChart';
-import { weeksOf } from '../forms/MonthCalendar';
-import { ProgressBar } from '../feedback/ProgressBar';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
+import type { Load } from '@/behaviour/useLoad';
+
 import { FailedLoad } from './FailedLoad';
 import { LoadingView } from './LoadingView';
-import type { Load } from '@/behaviour/useLoad';
 
 export type LoadedProps<Data> = {
   load: Load<Data>;

@@ -4,8 +4,8 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { Modal } from '../modals/Modal';
-import { Spinner } from './Spinner';
 import { Typography } from '../text/Typography';
+import { Spinner } from './Spinner';
 
 type Props = {
   visible: boolean;

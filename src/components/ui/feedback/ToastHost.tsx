@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appToastHost } from '@/platform/toast/hosts';
 import type { AppToast } from '@/platform/toast/types';
 
+import { OnTop } from '../modals/topLayer';
 import { FadeIn } from '../motion/FadeIn';
 import { ToastConfig } from './ToastConfig';
-import { OnTop } from '../modals/topLayer';
 
 const BOTTOM_OFFSET = 10;
 const TOP_OFFSET = 16;

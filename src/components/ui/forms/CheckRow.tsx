@@ -1,16 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import {
   Pressable,
-  StyleSheet,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { CheckMark, type CheckMarkProps } from './CheckMark';
 import { Typography } from '../text/Typography';
+import { CheckMark, type CheckMarkProps } from './CheckMark';
 
 type Props = CheckMarkProps &
   PropsWithChildren<{

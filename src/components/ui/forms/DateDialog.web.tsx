@@ -1,4 +1,4 @@
-import { useState, type CSSProperties } from 'react';
+import { type CSSProperties, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/i18n';
@@ -6,10 +6,10 @@ import { readDate, writeDay } from '@/i18n/dates';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import type { DateDialogProps } from './DateDialog.types';
-import { Dialog } from '../modals/Dialog';
 import { ProceedButton } from '../buttons/ProceedButton';
 import { TextButton } from '../buttons/TextButton';
+import { Dialog } from '../modals/Dialog';
+import type { DateDialogProps } from './DateDialog.types';
 
 function OpenDialog({ date, minimumDate, maximumDate, onPick, onCancel }: DateDialogProps) {
   const t = useT();

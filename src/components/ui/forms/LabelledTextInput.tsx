@@ -1,16 +1,16 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
-  StyleSheet,
-  View,
   type StyleProp,
+  StyleSheet,
   type TextInput,
   type TextInputProps,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 
 import { colors, designColors } from '@/theme/colors';
-import { fonts, metrics, type FontType } from '@/theme/metrics';
+import { fonts, type FontType, metrics } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
 
 import { AppText } from '../text/AppText';

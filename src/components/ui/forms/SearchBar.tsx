@@ -1,5 +1,5 @@
-import { useState, type Ref } from 'react';
-import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

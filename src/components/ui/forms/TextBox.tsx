@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { Input, type InputProps } from './Input';
 import { Typography } from '../text/Typography';
+import { Input, type InputProps } from './Input';
 
 const LINE_HEIGHT = 20;
 const PADDING = 12;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { isServiceHost } from '@/api/hosts';
 
-import { failsWhenAsked } from './failsWhenAsked';
 import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
+import { failsWhenAsked } from './failsWhenAsked';
 import { useFrameMessages } from './useFrameMessages';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /** In the browser: hears, as text, what that frame's own window posts, and nothing else. */
 export function useFrameMessages(

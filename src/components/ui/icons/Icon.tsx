@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { colors } from '@/theme/colors';
 
-import { iconPaths, type IconName } from './iconPaths';
+import { type IconName, iconPaths } from './iconPaths';
 
 export type IconProps = {
   size?: number;

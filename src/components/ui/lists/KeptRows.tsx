@@ -1,16 +1,16 @@
 import {
+  type ReactElement,
+  type Ref,
   startTransition,
   useEffect,
   useEffectEvent,
   useRef,
   useState,
-  type ReactElement,
-  type Ref,
 } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
-import { PicturesWait } from '../pictures/picturesWait';
 import { Spinner } from '../feedback/Spinner';
+import { PicturesWait } from '../pictures/picturesWait';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;

@@ -1,5 +1,5 @@
 import { KeptRows, type KeptRowsProps } from './KeptRows';
-import { usePagedParts, type Paged } from './usePagedParts';
+import { type Paged, usePagedParts } from './usePagedParts';
 
 type Props<Row> = Paged<Row, KeptRowsProps<Row>>;
 

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
+import { type PagingOptions, usePaging } from '@/behaviour/usePaging';
 import { t } from '@/i18n';
 
 import { reachListEnd } from '../../../../testing/pages';
 import { renderWithStore } from '../../../../testing/render';
 import { PagedList } from './PagedList';
-import { usePaging, type PagingOptions } from '@/behaviour/usePaging';
 
 type Asked = { about: string; offset: number; give(page: string[]): void; fail(): void };
 

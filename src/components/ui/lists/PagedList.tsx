@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { Ref } from 'react';
 
 import { ListCell } from './ListCell';
-import { usePagedParts, type Paged } from './usePagedParts';
+import { type Paged, usePagedParts } from './usePagedParts';
 
 export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
   ref?: Ref<FlashListRef<Row>>;

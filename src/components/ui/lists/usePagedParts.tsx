@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { Paging } from '@/behaviour/usePaging';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
+
 import { FailedLoad } from '../feedback/FailedLoad';
 import { LoadingView } from '../feedback/LoadingView';
 import { Spinner } from '../feedback/Spinner';
 import { useNearEnd } from './useNearEnd';
-import type { Paging } from '@/behaviour/usePaging';
 
 type Decided =
   | 'data'

@@ -5,7 +5,7 @@ import { hasMapsKey } from '@/platform/settings';
 
 import { mapColors } from './mapColors';
 import { OwnMap } from './OwnMap';
-import { MAX_ZOOM, MIN_ZOOM, type MapProps } from './types';
+import { type MapProps, MAX_ZOOM, MIN_ZOOM } from './types';
 
 function SystemMap({ region, onSettle, circle, mapType, coveredEdge = 0, testID }: MapProps) {
   const isMovable = onSettle !== undefined;

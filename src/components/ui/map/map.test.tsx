@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithStore } from '../../../../testing/render';
 import { PinMap } from './PinMap';
 import { dragged, tilesOf, viewportOf, zoomed } from './projection';
-import { regionAround, type Region } from './types';
+import { type Region, regionAround } from './types';
 
 const size = { width: 360, height: 640 };
 const start = regionAround({ latitude: 28.4733, longitude: 77.0452 });

@@ -1,10 +1,10 @@
 import {
+  type CSSProperties,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
-  type CSSProperties,
 } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily as faces } from '@/theme/typography';
 
-import { Dialog } from './Dialog';
 import { Typography } from '../text/Typography';
+import { Dialog } from './Dialog';
 
 export type AlertModalButton = {
   text: string;

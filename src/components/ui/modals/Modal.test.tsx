@@ -2,12 +2,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentType } from 'react';
 import { Text } from 'react-native';
 
+import { VideoWindow } from '@/components/video/VideoWindow';
 import { navigationRef } from '@/routes/references';
 import { useAppSelector } from '@/store/hooks';
 import { selectAuth, showSuspensionModal } from '@/store/slices/auth';
 
 import { renderScreen } from '../../../../testing/screen';
-import { VideoWindow } from '@/components/video/VideoWindow';
 import { Modal } from './Modal';
 import { HoldModals } from './modalHold';
 

@@ -1,10 +1,11 @@
-import { useState, type Ref } from 'react';
+import { type Ref, useState } from 'react';
 import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react-native';
+
+import { useIsInView } from '@/behaviour/useIsInView';
 
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
-import { useIsInView } from '@/behaviour/useIsInView';
 
 export type ModalProps = SystemModalProps & {
   /** Names the modal for analytics. Opening and closing are not reported. */

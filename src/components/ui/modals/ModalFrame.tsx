@@ -3,9 +3,9 @@ import {
   KeyboardAvoidingView,
   Pressable,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   View,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,8 +14,8 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { IconButton } from '../buttons/IconButton';
-import { Modal } from './Modal';
 import { Typography } from '../text/Typography';
+import { Modal } from './Modal';
 
 export type FrameProps = PropsWithChildren<{
   visible: boolean | undefined;

@@ -1,22 +1,22 @@
-import { useRef, useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   useWindowDimensions,
-  type StyleProp,
   type View,
   type ViewStyle,
 } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { FadeIn } from '../motion/FadeIn';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconPaths';
-import { Backdrop } from './ModalFrame';
-import { placeBeside, type Box } from './placeBeside';
+import { FadeIn } from '../motion/FadeIn';
 import { Typography } from '../text/Typography';
+import { Backdrop } from './ModalFrame';
+import { type Box, placeBeside } from './placeBeside';
 
 /** An entry without `onPress` only tells something: it is small, grey, and closes nothing. */
 export type MenuEntry = { text: string; icon?: IconName; onPress?: () => void };

@@ -5,10 +5,10 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize, width } from '@/theme/windowMetrics';
 
-import { AppText } from '../text/AppText';
 import { Button } from '../buttons/Button';
-import { CheckCircleIcon } from '../icons/CheckCircleIcon';
 import { IconButton } from '../buttons/IconButton';
+import { CheckCircleIcon } from '../icons/CheckCircleIcon';
+import { AppText } from '../text/AppText';
 import { Modal } from './Modal';
 
 export type SuccessModalProps = {

@@ -5,11 +5,11 @@ import { t } from '@/i18n';
 import { showToast } from '@/platform/toast';
 
 import { renderWithStore } from '../../../../testing/render';
+import { ToastHost } from '../feedback/ToastHost';
 import { AlertModal } from './AlertModal';
 import { placeBeside } from './placeBeside';
 import { PopupMenu } from './PopupMenu';
 import { SuccessModal } from './SuccessModal';
-import { ToastHost } from '../feedback/ToastHost';
 
 const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose', {});
 const pressBackdrop = () =>

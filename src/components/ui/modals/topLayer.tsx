@@ -1,10 +1,10 @@
 import {
   Fragment,
+  type PropsWithChildren,
+  type ReactElement,
   useEffect,
   useId,
   useSyncExternalStore,
-  type PropsWithChildren,
-  type ReactElement,
 } from 'react';
 
 import { createSignal } from '@/behaviour/signal';

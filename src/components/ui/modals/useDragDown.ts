@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, PanResponder, type GestureResponderEvent } from 'react-native';
+import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
 
 /** A finger that moves less than this is pressing. */
 const SLOP = 8;

@@ -1,12 +1,12 @@
 import {
+  type PropsWithChildren,
+  type Ref,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useState,
-  type PropsWithChildren,
-  type Ref,
 } from 'react';
-import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';

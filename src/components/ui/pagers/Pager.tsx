@@ -1,27 +1,27 @@
 import {
   Children,
   isValidElement,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
-  type PropsWithChildren,
-  type ReactNode,
-  type Ref,
 } from 'react';
 import {
+  type NativeScrollEvent,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
-  type NativeScrollEvent,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
-import { PagerDots, type DotStyles } from './PagerDots';
+import { type DotStyles, PagerDots } from './PagerDots';
 import { useMousePaging } from './useMousePaging';
 import { useSettling } from './useSettling';
 

@@ -1,25 +1,25 @@
 import {
   createContext,
+  type ReactNode,
+  type Ref,
   use,
   useImperativeHandle,
   useRef,
   useState,
-  type ReactNode,
-  type Ref,
 } from 'react';
 import {
   Animated,
   Pressable,
+  type StyleProp,
   StyleSheet,
   View,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { Pager, type PagerHandle } from './Pager';
 import { Typography } from '../text/Typography';
+import { Pager, type PagerHandle } from './Pager';
 
 export type TopTab<Name extends string = string> = {
   name: Name;

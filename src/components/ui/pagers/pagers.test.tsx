@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { ScrollView } from 'react-native';
 
-import { Pager, type PagerHandle } from './Pager';
 import { TextButton } from '../buttons/TextButton';
-import { TopTabs, useTopTabs } from './TopTabs';
 import { Typography } from '../text/Typography';
+import { Pager, type PagerHandle } from './Pager';
+import { TopTabs, useTopTabs } from './TopTabs';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { viewCapture } from '@/platform/viewCapture';

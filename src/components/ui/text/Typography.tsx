@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
 import { fonts } from '@/platform/fonts';
-import { getVariants, variants, type Variant } from '@/theme/typography';
+import { getVariants, type Variant, variants } from '@/theme/typography';
 
 export type TypographyProps = TextProps & { variant?: Variant | null; ref?: Ref<Text> };
 

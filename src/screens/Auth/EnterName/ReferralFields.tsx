@@ -1,5 +1,5 @@
-import { CheckRow } from '@/components/ui/forms/CheckRow';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { CheckRow } from '@/components/ui/forms/CheckRow';
 import { useT } from '@/i18n';
 
 import { UnderlinedField } from './UnderlinedField';

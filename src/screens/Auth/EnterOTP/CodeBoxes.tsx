@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 
 import { CodeBox } from '@/components/ui/forms/CodeBox';
 import { TestIds } from '@/components/ui/TestIds';
 import { colors } from '@/theme/colors';
 
-import { afterBackspace, afterTyping, CODE_LENGTH, isWhole, type CodeEntry } from './codeEntry';
+import { afterBackspace, afterTyping, CODE_LENGTH, type CodeEntry, isWhole } from './codeEntry';
 
 type Props = {
   entry: CodeEntry;

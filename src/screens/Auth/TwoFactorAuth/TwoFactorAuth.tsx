@@ -1,13 +1,13 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
-import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
-import { Button } from '@/components/ui/buttons/Button';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Typography } from '@/components/ui/text/Typography';
 import { useCountdown } from '@/behaviour/useCountdown';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
+import { Button } from '@/components/ui/buttons/Button';
+import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { lifecycle } from '@/platform/lifecycle';
 import { useAppNavigation } from '@/routes/useAppNavigation';

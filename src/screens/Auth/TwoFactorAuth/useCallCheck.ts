@@ -4,7 +4,7 @@ import { SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
 import { failureStatus, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
-import { loginRefresh, retryDevice, type DeviceVerdict } from '@/api/signIn';
+import { type DeviceVerdict, loginRefresh, retryDevice } from '@/api/signIn';
 import { isOn } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 

@@ -4,15 +4,15 @@ import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestCustomer } from '@/api/records/contest';
 import { rupeesAsSent } from '@/api/records/money';
 import { listOf } from '@/api/reply';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { InvokeType, shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { Icon } from '@/components/ui/icons/Icon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
-import { useFirstPress } from '@/behaviour/useFirstPress';
+import { Icon } from '@/components/ui/icons/Icon';
+import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { useAppSelector } from '@/store/hooks';
@@ -21,13 +21,13 @@ import { colors } from '@/theme/colors';
 
 import { contestStyles } from '../contestStyles';
 import {
+  type CardProps,
   cardStyles,
   CustomerName,
   DateLine,
   Figure,
   ItemCount,
   wholeRupees,
-  type CardProps,
 } from './cardParts';
 import { trackTaskEvent } from './taskEvents';
 

@@ -7,13 +7,13 @@ import { useT } from '@/i18n';
 
 import { contestStyles } from '../contestStyles';
 import {
+  type CardProps,
   cardStyles,
   CustomerName,
   DateLine,
   Figure,
   ItemCount,
   wholeRupees,
-  type CardProps,
 } from './cardParts';
 import { trackOrderedEvent } from './taskEvents';
 

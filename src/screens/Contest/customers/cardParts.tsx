@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContestCustomer } from '@/api/records/contest';
-import { roundToPaise, type Amount } from '@/api/records/money';
+import { type Amount, roundToPaise } from '@/api/records/money';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';

@@ -5,7 +5,7 @@ import type { Id } from '@/api/reply';
 import type { Paging } from '@/behaviour/usePaging';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 
-import { CUSTOMER_LISTS, PAGE_SIZE, type CustomerList } from '../effects';
+import { CUSTOMER_LISTS, type CustomerList, PAGE_SIZE } from '../effects';
 import { useOwnContest } from '../useOwnContest';
 
 type Options = {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestRecord } from '@/api/records/contest';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Gradient } from '@/components/ui/pictures/Gradient';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
-import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { useT } from '@/i18n';
 import { getTime } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';

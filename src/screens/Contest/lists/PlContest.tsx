@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestRecord } from '@/api/records/contest';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
 import { PagedList } from '@/components/ui/lists/PagedList';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

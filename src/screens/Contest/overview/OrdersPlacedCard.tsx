@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { isMobileNumber, numberAfterEdit } from '@/behaviour/phoneNumber';
+import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { stepButtonLook } from '@/components/ui/buttons/stepButtonLook';
+import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
-import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
-import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { stepButtonLook } from '@/components/ui/buttons/stepButtonLook';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { variants } from '@/theme/typography';

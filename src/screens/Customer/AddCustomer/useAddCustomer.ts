@@ -6,11 +6,11 @@ import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { viewCartLite } from '@/api/cart';
 import type { Contact } from '@/api/records/contact';
 import { countInCart } from '@/api/records/product';
-import { recordsIn, type Id } from '@/api/reply';
-import { readStoredList, storeList, withCustomer } from '@/components/customers/customerList';
-import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
+import { type Id, recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { readStoredList, storeList, withCustomer } from '@/components/customers/customerList';
+import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 import { addProduct, createCustomer } from '../customerWrites';

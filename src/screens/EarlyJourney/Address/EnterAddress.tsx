@@ -3,8 +3,8 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { signUp } from '@/api/signIn';
+import { ifAccepted } from '@/behaviour/ifAccepted';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import {
   checkSpecialCharacters,
   faultsOf,
@@ -10,8 +12,6 @@ import {
 } from '@/components/address/addressRules';
 import { readPoint } from '@/components/address/coordinates';
 import { useAddressAt } from '@/components/address/useAddressAt';
-import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { setText } from '@/platform/storage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { EarlyJourneyQuestion } from '@/api/records/questions';
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';

@@ -4,9 +4,9 @@ import { getEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { bodyOf } from '@/api/outcome';
 import type { EarlyJourneyQuestion } from '@/api/records/questions';
 import { recordsIn } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Loaded } from '@/components/ui/feedback/Loaded';
-import { useLoad } from '@/behaviour/useLoad';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { Quiz } from './Quiz';

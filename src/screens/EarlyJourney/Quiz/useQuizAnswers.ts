@@ -2,9 +2,9 @@ import { useRef } from 'react';
 
 import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { outcomeOf } from '@/api/outcome';
-import { useUserSync } from '@/components/sync/useUserSync';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { useUserSync } from '@/components/sync/useUserSync';
 import { useAppSelector } from '@/store/hooks';
 import { selectSyncStatus } from '@/store/slices/configReducer';
 

@@ -5,10 +5,10 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { answerEarlyJourneyQuestionaire, earlyJourneyUpdateShopName } from '@/api/earlyJourney';
 import type { StepTexts } from '@/api/records/leader';
-import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { Typography } from '@/components/ui/text/Typography';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { NameRow } from './NameRow';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { Input } from '@/components/ui/forms/Input';
 import { Typography } from '@/components/ui/text/Typography';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { PopUpBanner } from '@/api/records/popUp';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { PopUpBanner } from '@/api/records/popUp';
+import { useLoad } from '@/behaviour/useLoad';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { useTurnToOpen } from '@/components/ui/modals/modalHold';
-import { useLoad } from '@/behaviour/useLoad';
 import { openOutside } from '@/routes/openLink';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -1,14 +1,14 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import type { CmsChild } from '@/api/records/entity';
+import type { Paging } from '@/behaviour/usePaging';
 import { childKey } from '@/components/cms/childKey';
 import { CmsWidget } from '@/components/cms/CmsWidget';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
-import type { Paging } from '@/behaviour/usePaging';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';

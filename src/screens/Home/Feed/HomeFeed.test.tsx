@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { CmsChild } from '@/api/records/entity';
 import { appReview } from '@/platform/appReview';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { permissions } from '@/platform/permissions';
 import { getText, setText } from '@/platform/storage';
-import { deviceInfo } from '@/platform/deviceInfo';
 import { setSelectedContact } from '@/store/slices/customer';
 import { fetchedDelayedData } from '@/store/slices/delayedDataReducer';
 import { setNudge } from '@/store/slices/nudge';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
+import { useLoad } from '@/behaviour/useLoad';
 import { loadWidgets, useWidgetTable } from '@/components/cms/registry';
 import { QtySelectionSheet } from '@/components/product/QtySelectionSheet';
 import { SuspensionMsg } from '@/components/suspension/SuspensionMsg';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 

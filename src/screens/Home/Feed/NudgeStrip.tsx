@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Nudge } from '@/api/records/boot';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { permissions } from '@/platform/permissions';
 import { isRouteName } from '@/routes/tree';

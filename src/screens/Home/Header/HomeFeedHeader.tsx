@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
+import { useOnView } from '@/behaviour/useOnView';
 import { HomeSearch } from '@/components/homeHeader/HomeSearch';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { useOnView } from '@/behaviour/useOnView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

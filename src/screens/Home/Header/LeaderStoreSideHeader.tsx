@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CONTROL_HEIGHT } from '@/components/homeHeader/headerSizes';
 import { useShareShop } from '@/components/sharing/useShareShop';
-import { AppText } from '@/components/ui/text/AppText';
 import { Icon } from '@/components/ui/icons/Icon';
+import { AppText } from '@/components/ui/text/AppText';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LeaveCard, UpcomingLeaveCard } from '@/api/records/vacation';
 import { listOf } from '@/api/reply';
-import { Icon } from '@/components/ui/icons/Icon';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
-import { Backdrop } from '@/components/ui/modals/ModalFrame';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Backdrop } from '@/components/ui/modals/ModalFrame';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

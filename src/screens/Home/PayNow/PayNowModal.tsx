@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';
 import { usePayment } from '@/components/payment/usePayment';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
-import { Input } from '@/components/ui/forms/Input';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Input } from '@/components/ui/forms/Input';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';

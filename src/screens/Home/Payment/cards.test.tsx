@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { LeaderUser } from '@/api/records/leader';
-import { getText, setText, type RawKey } from '@/platform/storage';
+import { getText, type RawKey, setText } from '@/platform/storage';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '@/components/ui/text/AppText';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme/colors';

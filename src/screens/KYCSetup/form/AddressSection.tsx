@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { RadioMark } from '@/components/ui/forms/RadioMark';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { RadioMark } from '@/components/ui/forms/RadioMark';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Input, type InputProps } from '@/components/ui/forms/Input';
-import { Typography } from '@/components/ui/text/Typography';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors, designColors } from '@/theme/colors';
 
 import { NUMBER_FORMS, type NumberName } from '../papers';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { Icon } from '@/components/ui/icons/Icon';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 
 import { Specimen } from '../Specimen';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
+import { useAlert } from '@/behaviour/useAlert';
+import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
+import { Icon } from '@/components/ui/icons/Icon';
 import { AlertModal } from '@/components/ui/modals/AlertModal';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Dialog } from '@/components/ui/modals/Dialog';
-import { Icon } from '@/components/ui/icons/Icon';
-import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { PopupMenu } from '@/components/ui/modals/PopupMenu';
 import { SuccessModal } from '@/components/ui/modals/SuccessModal';
 import { Typography } from '@/components/ui/text/Typography';
-import { useAlert } from '@/behaviour/useAlert';
 import { showLongToast, showShortToast, showToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { HtmlText } from '@/components/ui/text/html/HtmlText';
 import { LineChart } from '@/components/ui/charts/LineChart';
 import { MonthCalendar } from '@/components/ui/forms/MonthCalendar';
+import { HtmlText } from '@/components/ui/text/html/HtmlText';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

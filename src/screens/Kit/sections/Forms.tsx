@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Icon } from '@/components/ui/icons/Icon';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { Icon } from '@/components/ui/icons/Icon';
 
 import { Specimen } from '../Specimen';
 import { useSample } from '../useSample';

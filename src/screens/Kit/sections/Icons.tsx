@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { iconPaths, type IconName } from '@/components/ui/icons/iconPaths';
+import { type IconName, iconPaths } from '@/components/ui/icons/iconPaths';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BackHeader } from '@/components/ui/headers/BackHeader';
-import { Celebration, type CelebrationHandle } from '@/components/ui/motion/Celebration';
+import { ProgressBar } from '@/components/ui/feedback/ProgressBar';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { BackHeader } from '@/components/ui/headers/BackHeader';
 import { CloseCrossIcon } from '@/components/ui/icons/CloseCrossIcon';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
-import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
-import { ProgressBar } from '@/components/ui/feedback/ProgressBar';
-import { Pulse } from '@/components/ui/motion/Pulse';
-import { Shimmer } from '@/components/ui/feedback/Shimmer';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { WhatsappIcon, WhatsAppLogoIcon } from '@/components/ui/icons/WhatsappIcon';
+import { Celebration, type CelebrationHandle } from '@/components/ui/motion/Celebration';
+import { Pulse } from '@/components/ui/motion/Pulse';
+import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { colors } from '@/theme/colors';
 
 import { samplePicture } from '../samplePicture';

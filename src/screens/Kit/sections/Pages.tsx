@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { fullURLPath } from '@/api/staticPages';
 import { Button } from '@/components/ui/buttons/Button';
-import { Typography } from '@/components/ui/text/Typography';
 import { WebFrame } from '@/components/ui/frames/WebFrame';
+import { Typography } from '@/components/ui/text/Typography';
 import { staticPageBaseURL } from '@/platform/settings';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Pager } from '@/components/ui/pagers/Pager';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { localOrigin } from '@/platform/settings';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';

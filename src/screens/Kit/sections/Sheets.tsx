@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { DateDialog } from '@/components/ui/forms/DateDialog';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { CenteredModal } from '@/components/ui/modals/CenteredModal';
-import { DateDialog } from '@/components/ui/forms/DateDialog';
-import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Typography } from '@/components/ui/text/Typography';
 import { writeDay } from '@/i18n/dates';
 

@@ -7,7 +7,7 @@ import { useT } from '@/i18n';
 import { DAY_MS } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';
 import { fonts, type FontType } from '@/theme/metrics';
-import { accentFont, fontFamily, variants, type Variant } from '@/theme/typography';
+import { accentFont, fontFamily, type Variant, variants } from '@/theme/typography';
 
 import { Specimen } from '../Specimen';
 import { useSample } from '../useSample';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LglReward } from '@/api/records/ladder';
 import { recordsIn } from '@/api/reply';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { openLink } from '@/routes/openLink';
 import { colors } from '@/theme/colors';

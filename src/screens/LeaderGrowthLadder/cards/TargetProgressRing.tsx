@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { percentageOf, type LglTarget } from '@/api/records/ladder';
+import { type LglTarget, percentageOf } from '@/api/records/ladder';
 import { recordsIn } from '@/api/reply';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DayCustomer } from '@/api/records/deliveryDay';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';

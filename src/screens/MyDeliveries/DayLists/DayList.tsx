@@ -2,11 +2,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { Shimmer } from '@/components/ui/feedback/Shimmer';
-import { Typography } from '@/components/ui/text/Typography';
 import type { Load } from '@/behaviour/useLoad';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
+import { PagedList } from '@/components/ui/lists/PagedList';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

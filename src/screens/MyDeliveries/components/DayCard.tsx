@@ -1,8 +1,8 @@
 import { Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -5,9 +5,9 @@ import { getTodaysDeliveries } from '@/api/deliveries';
 import { recordOf } from '@/api/outcome';
 import type { Spoke } from '@/api/records/deliveryDay';
 import { recordsIn } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import { cancelOrder } from '@/api/orders';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { TextButton } from '@/components/ui/buttons/TextButton';
+import { ifLost } from '@/behaviour/ifLost';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { TextButton } from '@/components/ui/buttons/TextButton';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {

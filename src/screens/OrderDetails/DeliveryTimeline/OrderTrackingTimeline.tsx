@@ -10,7 +10,7 @@ import { displayOrder } from './displayOrder';
 import { Heading } from './Heading';
 import { ReportRtoModal } from './ReportRtoModal';
 import { TimeLineItem } from './TimeLineItem';
-import { TimeLineContext, useTimeline, type TimelineProps } from './useTimeline';
+import { TimeLineContext, type TimelineProps, useTimeline } from './useTimeline';
 
 function TimelineView({ states }: { states: OrderStatesReply }) {
   if (states.old_order) return null;

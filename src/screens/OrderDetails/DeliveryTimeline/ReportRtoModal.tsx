@@ -6,12 +6,12 @@ import { ORDER_TRACKING } from '@/analytics/eventGroups';
 import type { RtoReason, StateButton } from '@/api/records/orderStates';
 import { recordsIn } from '@/api/reply';
 import { Button } from '@/components/ui/buttons/Button';
-import { Dialog } from '@/components/ui/modals/Dialog';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { Dialog } from '@/components/ui/modals/Dialog';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
-import { useTimeLineContext, type RtoQuestion } from './useTimeline';
+import { type RtoQuestion, useTimeLineContext } from './useTimeline';
 
 /** Asks why the order went back, and whether it is to be sent out again. */
 export function ReportRtoModal({ question }: { question: RtoQuestion }) {

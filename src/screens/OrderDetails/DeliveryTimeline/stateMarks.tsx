@@ -1,4 +1,4 @@
-import { createElement, type ComponentType, type PropsWithChildren } from 'react';
+import { type ComponentType, createElement, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { disabledStepButton } from '@/components/ui/buttons/stepButtonLook';
+import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useClock } from '@/behaviour/useClock';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { useClock } from '@/behaviour/useClock';
-import { useT, type Translate } from '@/i18n';
+import { type Translate, useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import type { Counts } from '../counts';

@@ -1,22 +1,22 @@
-import { useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import {
   ABANDONED_CART,
-  WALLET_BALANCE_EXPIRY,
   type CustomerTaskType,
   type SubTaskRecord,
+  WALLET_BALANCE_EXPIRY,
 } from '@/api/records/task';
-import { InvokeType, shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
-import { IconButton } from '@/components/ui/buttons/IconButton';
 import { onTouch } from '@/behaviour/onTouch';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { useFirstPress } from '@/behaviour/useFirstPress';
+import { InvokeType, shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { useAppNavigation } from '@/routes/useAppNavigation';

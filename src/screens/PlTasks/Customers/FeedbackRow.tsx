@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

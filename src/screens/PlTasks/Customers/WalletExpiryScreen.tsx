@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { wholeOf } from '@/api/records/money';
-import { WALLET_BALANCE_EXPIRY, type SubTaskRecord, type WalletTaskList } from '@/api/records/task';
+import { type SubTaskRecord, WALLET_BALANCE_EXPIRY, type WalletTaskList } from '@/api/records/task';
+import { useClock } from '@/behaviour/useClock';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { useClock } from '@/behaviour/useClock';
 import { useT } from '@/i18n';
 import { loadedRecord } from '@/store/entities';
 import { useAppSelector } from '@/store/hooks';

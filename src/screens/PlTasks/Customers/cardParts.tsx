@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -7,9 +7,9 @@ import { wholeOf } from '@/api/records/money';
 import type { SheetItem } from '@/api/records/sheetItem';
 import type { SubTaskRecord } from '@/api/records/task';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useOnView } from '@/behaviour/useOnView';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOnView } from '@/behaviour/useOnView';
 import { useT } from '@/i18n';
 import { display } from '@/platform/display';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { TaskSummary } from '@/api/records/task';
-import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

@@ -5,12 +5,12 @@ import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import {
   ABANDONED_CART,
   PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type TodayTaskRow,
+  WALLET_BALANCE_EXPIRY,
 } from '@/api/records/task';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Shimmer } from '@/components/ui/feedback/Shimmer';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PROMOTION, type PromotionItem } from '@/api/records/task';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 

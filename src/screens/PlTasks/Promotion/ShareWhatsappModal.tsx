@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsInView } from '@/behaviour/useIsInView';
 import { Button } from '@/components/ui/buttons/Button';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { Backdrop } from '@/components/ui/modals/ModalFrame';
 import { Typography } from '@/components/ui/text/Typography';
-import { useIsInView } from '@/behaviour/useIsInView';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

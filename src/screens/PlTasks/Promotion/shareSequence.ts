@@ -7,7 +7,7 @@ import type { LocalFile } from '@/platform/files/types';
 import { sharing } from '@/platform/sharing';
 import { showLongToast } from '@/platform/toast';
 
-import { reportShare, type MediaType } from './promotion';
+import { type MediaType, reportShare } from './promotion';
 
 const STEP_MS = 2000;
 /** The modal can't be closed: a picture that does not come must not hold it open. */

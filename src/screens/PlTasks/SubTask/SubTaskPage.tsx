@@ -1,17 +1,17 @@
-import { useEffect, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   ABANDONED_CART,
   PROMOTION,
-  WALLET_BALANCE_EXPIRY,
   type TaskCounts,
   type TaskType,
+  WALLET_BALANCE_EXPIRY,
 } from '@/api/records/task';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { Gradient } from '@/components/ui/pictures/Gradient';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
+import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

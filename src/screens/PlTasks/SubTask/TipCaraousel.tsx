@@ -1,15 +1,15 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import type { TaskTipsStatus, TaskType } from '@/api/records/task';
 import { listOf, recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Celebration } from '@/components/ui/motion/Celebration';
-import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { onTouch } from '@/behaviour/onTouch';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Celebration } from '@/components/ui/motion/Celebration';
 import { Pager } from '@/components/ui/pagers/Pager';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector, useDispatch } from '@/store/hooks';

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENT_SOURCES, PROFILE_EVENTS } from '@/analytics/eventGroups';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import {
-  withGetLocationAndNavigate,
   type GetLocationProps,
+  withGetLocationAndNavigate,
 } from '@/components/location/withGetLocationAndNavigate';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
-import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Input } from '@/components/ui/forms/Input';
-import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';

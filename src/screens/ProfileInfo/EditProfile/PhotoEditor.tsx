@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { ApiFailure } from '@/api/failure';
 import { uploadImage } from '@/api/media';
-import { isUntold } from '@/api/policy';
 import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
 import { t } from '@/i18n';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import type { Photo, PhotoSource, PickResult } from '@/platform/photos/types';
 import { showShortToast } from '@/platform/toast';
 import { uploadFormOf } from '@/platform/uploadForm';
-import { ApiFailure } from '@/api/failure';
 
 async function pickPhoto(source: PhotoSource): Promise<PickResult> {
   const answer = source === 'camera' && (await permissions.request('camera').catch(() => 'denied'));

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxListMeta, PzoCxRequest, PzoCxSection } from '@/api/records/customerRequest';
-import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { NEW_BAND } from '../Ground';

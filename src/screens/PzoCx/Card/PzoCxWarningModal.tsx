@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxListMeta } from '@/api/records/customerRequest';
-import { Dialog } from '@/components/ui/modals/Dialog';
-import { Icon } from '@/components/ui/icons/Icon';
+import { TextButton } from '@/components/ui/buttons/TextButton';
 import { lazyPart } from '@/components/ui/feedback/lazyPart';
 import { Spinner } from '@/components/ui/feedback/Spinner';
-import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Dialog } from '@/components/ui/modals/Dialog';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { display } from '@/platform/display';

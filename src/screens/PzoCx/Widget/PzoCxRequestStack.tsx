@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
-import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';

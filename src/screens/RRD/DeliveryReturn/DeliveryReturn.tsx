@@ -11,7 +11,7 @@ import { colors } from '@/theme/colors';
 
 import { MarkingList } from '../MarkingList';
 import { trackMark } from '../marks';
-import { useMarkingFlow, type MarkingSettings } from '../useMarkingFlow';
+import { type MarkingSettings, useMarkingFlow } from '../useMarkingFlow';
 import { DeliveryReturnCard } from './DeliveryReturnCard';
 import { RefundStrip } from './RefundStrip';
 

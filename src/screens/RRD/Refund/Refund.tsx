@@ -13,9 +13,9 @@ import { selectRefundsData } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
 import { MarkingList } from '../MarkingList';
-import { keyOf, trackMark, type Task } from '../marks';
+import { keyOf, type Task, trackMark } from '../marks';
 import { CustomerCard } from '../parts/CustomerCard';
-import { useMarkingFlow, type MarkingFlow, type MarkingSettings } from '../useMarkingFlow';
+import { type MarkingFlow, type MarkingSettings, useMarkingFlow } from '../useMarkingFlow';
 import { useRefundCounts } from '../useRefundCounts';
 import { useWalletPreparation } from './passbook';
 import { RefundEntry } from './RefundEntry';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdSection } from '@/api/records/delivery';
 import { RedTag } from '@/components/deliveries/RedTag';
-import { Typography } from '@/components/ui/text/Typography';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectRrdOverview } from '@/store/slices/rrd';

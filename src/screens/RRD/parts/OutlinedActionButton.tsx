@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdPage, RrdTip } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Pager } from '@/components/ui/pagers/Pager';
-import { Typography } from '@/components/ui/text/Typography';
 import { useIsInView } from '@/behaviour/useIsInView';
+import { Pager } from '@/components/ui/pagers/Pager';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 const TURN_MS = 3000;

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { RrdSection } from '@/api/records/delivery';
 import { colors } from '@/theme/colors';
 
-import { trackTaskTap, type Task } from '../marks';
+import { type Task, trackTaskTap } from '../marks';
 import type { MarkingFlow } from '../useMarkingFlow';
 import { DelayedTag } from './DelayedTag';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { rupeesAsSent, type Amount } from '@/api/records/money';
+import { type Amount, rupeesAsSent } from '@/api/records/money';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Dialog } from '@/components/ui/modals/Dialog';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Input } from '@/components/ui/forms/Input';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Input } from '@/components/ui/forms/Input';
+import { Dialog } from '@/components/ui/modals/Dialog';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { clipboard } from '@/platform/clipboard';

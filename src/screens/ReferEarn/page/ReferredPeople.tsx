@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { rupeesAsSent } from '@/api/records/money';
 import type { ReferralMetaInfo, ReferralShare, ReferredCustomer } from '@/api/referrals';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Icon } from '@/components/ui/icons/Icon';
 import { PagedList } from '@/components/ui/lists/PagedList';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { rupeesAsSent, type Amount } from '@/api/records/money';
+import { type Amount, rupeesAsSent } from '@/api/records/money';
 import type { ReferredCustomer } from '@/api/referrals';
 import { recordsIn } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import type { RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { PickupDaySheet } from '@/components/orders/PickupDaySheet';
-import { AlertModal } from '@/components/ui/modals/AlertModal';
 import { Button } from '@/components/ui/buttons/Button';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
+import { AlertModal } from '@/components/ui/modals/AlertModal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { ReturnCommentAndPhotos } from './ReturnCommentAndPhotos';
 import { ReturnedProduct } from './ReturnedProduct';
-import { firstDraftOf, lacksPickupDay, offeredTypesOf, type Draft } from './ticket';
+import { type Draft, firstDraftOf, lacksPickupDay, offeredTypesOf } from './ticket';
 import { useTicket } from './useTicket';
 
 /** Until what a reason asks for has been laid out. */

@@ -10,7 +10,7 @@ import { fetchReturnOrderListRequest } from '@/store/slices/returnOrders';
 
 import { requestOnce } from '../sendOnce';
 import { useLeaveFor } from '../useLeaveFor';
-import { ticketOf, type Draft } from './ticket';
+import { type Draft, ticketOf } from './ticket';
 
 /** Sends the form's one ticket, and leads on to the orders. */
 export function useTicket(item: RvpOrderItem) {

@@ -4,8 +4,8 @@ import Svg, { Path } from 'react-native-svg';
 import type { CxRtoPage } from '@/api/records/returns';
 import { listOf } from '@/api/reply';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
-import { Typography } from '@/components/ui/text/Typography';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
+import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 function BarCode() {

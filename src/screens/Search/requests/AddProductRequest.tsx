@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { Button } from '@/components/ui/buttons/Button';
-import { TestIds } from '@/components/ui/TestIds';
-import { TextBox } from '@/components/ui/forms/TextBox';
-import { Typography } from '@/components/ui/text/Typography';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Button } from '@/components/ui/buttons/Button';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { TextBox } from '@/components/ui/forms/TextBox';
+import { TestIds } from '@/components/ui/TestIds';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductRequest } from '@/api/catalogue';
 import { recordsIn } from '@/api/reply';
-import { BackHeader } from '@/components/ui/headers/BackHeader';
 import { Button } from '@/components/ui/buttons/Button';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { BackHeader } from '@/components/ui/headers/BackHeader';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';

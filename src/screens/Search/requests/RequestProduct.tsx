@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';

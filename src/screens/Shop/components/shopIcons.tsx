@@ -1,6 +1,6 @@
 import { CouponIcon } from '@/components/cart/CouponIcon';
-import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { Icon } from '@/components/ui/icons/Icon';
+import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { couponPictureURL, walletPictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

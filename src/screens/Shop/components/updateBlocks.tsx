@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ShopUpdate } from '@/api/records/shop';
 import { listOf, recordsIn } from '@/api/reply';
-import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { Icon } from '@/components/ui/icons/Icon';
+import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { AppText } from '@/components/ui/text/AppText';
 import { colors, ratingColors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { BinaryPoll, MultiPoll } from './ChoicePolls';
 import { RatingPoll } from './RatingPoll';
 import { SubjectiveQuestionPoll } from './SubjectiveQuestionPoll';
-import { usePollAnswer, type PollInputs } from './usePollAnswer';
+import { type PollInputs, usePollAnswer } from './usePollAnswer';
 
 /** Stays while another story is shown: a step away and back mustn't let a second answer out. */
 export function StoryPoll({ isShown, ...inputs }: PollInputs & { isShown: boolean }) {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 
-import { AppText } from '@/components/ui/text/AppText';
 import { Input } from '@/components/ui/forms/Input';
+import { AppText } from '@/components/ui/text/AppText';
 import { colors, designColors } from '@/theme/colors';
 
 import { AnsweredNote, PollColumn, sized, SubmitButton } from './pollParts';

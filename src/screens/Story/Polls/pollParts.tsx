@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { StoryPollData } from '@/api/records/story';
-import { AppText } from '@/components/ui/text/AppText';
 import { Button, type ButtonProps } from '@/components/ui/buttons/Button';
+import { AppText } from '@/components/ui/text/AppText';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

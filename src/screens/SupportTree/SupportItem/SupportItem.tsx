@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { recordOf } from '@/api/outcome';
 import type { SupportItemNode } from '@/api/records/support';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 import { getSupportItemOrList } from '@/api/support';
+import { useLoad } from '@/behaviour/useLoad';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import { useLoad } from '@/behaviour/useLoad';
 import { useRouteParams } from '@/routes/useAppNavigation';
 
 import { NoHelpHere } from '../components/NoHelpHere';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SupportOrderRecord } from '@/api/records/support';
 import type { Id } from '@/api/reply';
-import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { PagedList } from '@/components/ui/lists/PagedList';
-import { SearchBar } from '@/components/ui/forms/SearchBar';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { SearchBar } from '@/components/ui/forms/SearchBar';
+import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

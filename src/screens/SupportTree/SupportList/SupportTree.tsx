@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { Loaded } from '@/components/ui/feedback/Loaded';
 import { useIsInView } from '@/behaviour/useIsInView';
 import { useLoad } from '@/behaviour/useLoad';
 import { useOnReturn } from '@/behaviour/useOnReturn';
+import { Loaded } from '@/components/ui/feedback/Loaded';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useBackKey } from '@/routes/useBackKey';
 import { useDispatch } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { SupportTicketRecord } from '@/api/records/support';
-import { TextButton } from '@/components/ui/buttons/TextButton';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { TextButton } from '@/components/ui/buttons/TextButton';
 import { useT } from '@/i18n';
 import { openRootHelpList } from '@/routes/openRootHelpList';
 import { useAppNavigation } from '@/routes/useAppNavigation';

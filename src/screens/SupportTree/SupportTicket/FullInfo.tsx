@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { getOrderDetailById } from '@/api/orders';
 import type { SupportTicketDetails } from '@/api/records/support';
-import { Typography } from '@/components/ui/text/Typography';
 import { useLoad } from '@/behaviour/useLoad';
+import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PhotoTile } from '@/components/photos/PhotoTiles';
-import { Icon } from '@/components/ui/icons/Icon';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { Input } from '@/components/ui/forms/Input';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Input } from '@/components/ui/forms/Input';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

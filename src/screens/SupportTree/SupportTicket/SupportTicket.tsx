@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import type { Id } from '@/api/reply';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
@@ -20,7 +20,7 @@ import { CancelTicket } from './CancelTicket';
 import { FullInfo } from './FullInfo';
 import { ReplyInputBar } from './ReplyInputBar';
 import { TicketConversation } from './TicketConversation';
-import { TicketTabs, type TicketTab } from './TicketTabs';
+import { type TicketTab, TicketTabs } from './TicketTabs';
 import { useReply } from './useReply';
 import { useTicket } from './useTicket';
 

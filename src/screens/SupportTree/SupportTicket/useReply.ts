@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import type { SupportTicketDetails } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
 import { sendReply } from '@/api/support';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 
 import { buildReplyHtml } from './buildReplyHtml';

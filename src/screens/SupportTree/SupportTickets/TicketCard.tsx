@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { SupportTicketRecord } from '@/api/records/support';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

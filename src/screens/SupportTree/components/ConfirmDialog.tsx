@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Dialog } from '@/components/ui/modals/Dialog';
-import { Spinner } from '@/components/ui/feedback/Spinner';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Dialog } from '@/components/ui/modals/Dialog';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

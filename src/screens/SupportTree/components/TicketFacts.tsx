@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { TICKET_STATUS_WORDS, type SupportTicketRecord } from '@/api/records/support';
+import { type SupportTicketRecord, TICKET_STATUS_WORDS } from '@/api/records/support';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

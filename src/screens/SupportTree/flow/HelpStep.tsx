@@ -1,11 +1,11 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SupportTreeNode } from '@/api/records/support';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { useIsInView } from '@/behaviour/useIsInView';
+import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { useDispatch } from '@/store/hooks';
 import { resetSupportTicketPayload } from '@/store/slices/support';
 import { colors } from '@/theme/colors';

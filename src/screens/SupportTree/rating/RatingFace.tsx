@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { ratingFaceURLs } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 

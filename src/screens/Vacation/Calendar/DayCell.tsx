@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import type { CalendarDay } from '@/components/ui/forms/MonthCalendar';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import type { CalendarDay } from '@/components/ui/forms/MonthCalendar';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CenteredModal } from '@/components/ui/modals/CenteredModal';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { CenteredModal } from '@/components/ui/modals/CenteredModal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 
 import type { UpcomingLeave } from '@/api/records/vacation';
 import { deleteVacation } from '@/api/vacation';
-import { ifLost } from '@/behaviour/ifLost';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 import { showToast } from '@/platform/toast';
 import { useDispatch } from '@/store/hooks';
 import { getVacationDetails } from '@/store/slices/vacation';

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Order } from '@/api/records/order';
+import { usePaging } from '@/behaviour/usePaging';
 import { OrderList } from '@/components/orders/OrderList';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { usePaging } from '@/behaviour/usePaging';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

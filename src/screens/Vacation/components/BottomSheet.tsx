@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UpcomingLeave } from '@/api/records/vacation';
-import { BottomSheet as SheetFrame } from '@/components/ui/modals/BottomSheet';
 import { Button } from '@/components/ui/buttons/Button';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import type { IconName } from '@/components/ui/icons/iconPaths';
-import { Touchable } from '@/components/ui/buttons/Touchable';
+import { BottomSheet as SheetFrame } from '@/components/ui/modals/BottomSheet';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';

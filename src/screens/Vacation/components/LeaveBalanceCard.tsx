@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LeaveBalance, LeaveType } from '@/api/records/vacation';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

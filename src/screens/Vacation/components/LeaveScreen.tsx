@@ -14,7 +14,7 @@ import {
 } from '@/store/slices/vacation';
 import { colors } from '@/theme/colors';
 
-import { useBalanceHint, type BalanceHint } from './useBalanceHint';
+import { type BalanceHint, useBalanceHint } from './useBalanceHint';
 
 export type LeaveProps = { details: VacationDetails; hint: BalanceHint };
 

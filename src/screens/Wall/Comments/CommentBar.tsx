@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
-import { Input } from '@/components/ui/forms/Input';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Input } from '@/components/ui/forms/Input';
+import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { colors } from '@/theme/colors';

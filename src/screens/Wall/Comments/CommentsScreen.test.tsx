@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import * as wall from '@/api/wall';
 import { ApiFailure } from '@/api/failure';
+import * as wall from '@/api/wall';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';

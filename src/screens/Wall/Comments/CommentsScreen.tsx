@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { WallComment, WallPost } from '@/api/records/wall';
 import { setNotificationStatus } from '@/api/wall';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { useLoad } from '@/behaviour/useLoad';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Loaded } from '@/components/ui/feedback/Loaded';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { PagedList } from '@/components/ui/lists/PagedList';
-import { Touchable } from '@/components/ui/buttons/Touchable';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { photos } from '@/platform/photos';

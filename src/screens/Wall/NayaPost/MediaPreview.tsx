@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { ControlledVideoPlayer } from '@/components/video/ControlledVideoPlayer';
 import { useT } from '@/i18n';

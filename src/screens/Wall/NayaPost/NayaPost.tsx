@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Input } from '@/components/ui/forms/Input';
 import { KeyboardImages } from '@/components/ui/forms/KeyboardImages';
 import { Typography } from '@/components/ui/text/Typography';

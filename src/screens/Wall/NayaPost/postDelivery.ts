@@ -1,8 +1,8 @@
 import { isNoAnswer } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import type { WallPost } from '@/api/records/wall';
-import { recordsIn, type Id } from '@/api/reply';
-import { getUserPost, submitPost, type NewPost } from '@/api/wall';
+import { type Id, recordsIn } from '@/api/reply';
+import { getUserPost, type NewPost, submitPost } from '@/api/wall';
 import { readDate } from '@/i18n/dates';
 
 /** How far the phone's clock may be ahead of the service's. */

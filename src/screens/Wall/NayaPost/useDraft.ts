@@ -12,10 +12,10 @@ import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useOwnMember } from '../member';
 import {
   attachmentsOf,
-  displacedBy,
-  uploadChoice,
   type Choice,
+  displacedBy,
   type Media,
+  uploadChoice,
   type UploadedMedia,
 } from './media';
 import { postDelivery, type Posted } from './postDelivery';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { countOf, type Count, type UserFollowStat } from '@/api/records/wall';
+import { type Count, countOf, type UserFollowStat } from '@/api/records/wall';
 import type { Id } from '@/api/reply';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';

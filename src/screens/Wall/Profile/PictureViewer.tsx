@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Avatar } from '@/components/profile/Avatar';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Modal } from '@/components/ui/modals/Modal';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

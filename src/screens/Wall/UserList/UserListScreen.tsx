@@ -5,11 +5,11 @@ import { recordOf } from '@/api/outcome';
 import type { FollowRow } from '@/api/records/wall';
 import { recordsIn } from '@/api/reply';
 import { getUserFollowerList, getUserFollowingList } from '@/api/wall';
+import { usePaging } from '@/behaviour/usePaging';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
-import { usePaging } from '@/behaviour/usePaging';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 

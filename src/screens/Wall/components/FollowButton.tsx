@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import type { Id } from '@/api/reply';
 import { followUser, unfollowUser } from '@/api/wall';
-import { Icon } from '@/components/ui/icons/Icon';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsFollowing } from '@/store/slices/wall';
 import { colors } from '@/theme/colors';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { WallPost } from '@/api/records/wall';
 import type { Id } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
 import { Avatar } from '@/components/profile/Avatar';
 import { Shimmer } from '@/components/ui/feedback/Shimmer';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { useT } from '@/i18n';
 import { readDate } from '@/i18n/dates';
 import { useAppSelector } from '@/store/hooks';

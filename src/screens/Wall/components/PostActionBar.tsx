@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { countOf, type Count, type WallPost } from '@/api/records/wall';
+import { type Count, countOf, type WallPost } from '@/api/records/wall';
 import { listOf } from '@/api/reply';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { defaultMemberPicture } from '@/platform/settings';

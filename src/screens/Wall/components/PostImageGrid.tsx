@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

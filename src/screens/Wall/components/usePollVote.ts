@@ -5,7 +5,7 @@ import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
 import { recordOf } from '@/api/outcome';
 import { getPollData, submitPoll } from '@/api/polls';
 import { countOf, type PollAnswer, type PollData } from '@/api/records/wall';
-import { recordsIn, type Id } from '@/api/reply';
+import { type Id, recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { setPoll } from '@/store/slices/wall';

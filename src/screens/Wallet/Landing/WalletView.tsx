@@ -1,15 +1,15 @@
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { rupees, rupeesAsSent, type Amount } from '@/api/records/money';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { Gradient } from '@/components/ui/pictures/Gradient';
-import { Shimmer } from '@/components/ui/feedback/Shimmer';
-import { Touchable } from '@/components/ui/buttons/Touchable';
-import { Typography } from '@/components/ui/text/Typography';
+import { type Amount, rupees, rupeesAsSent } from '@/api/records/money';
 import { useLoad } from '@/behaviour/useLoad';
 import { useOnReturn } from '@/behaviour/useOnReturn';
+import { Touchable } from '@/components/ui/buttons/Touchable';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { Shimmer } from '@/components/ui/feedback/Shimmer';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
+import { Gradient } from '@/components/ui/pictures/Gradient';
+import { Typography } from '@/components/ui/text/Typography';
 import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -2,8 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { WalletContent } from '@/api/records/wallet';
 import { BackButton } from '@/components/ui/buttons/BackButton';
-import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Icon } from '@/components/ui/icons/Icon';
+import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { safeRatio } from '@/components/ui/pictures/pictures';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

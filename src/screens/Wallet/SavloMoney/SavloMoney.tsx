@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { savloCms } from '@/api/wallet';
+import { useLoad } from '@/behaviour/useLoad';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { display } from '@/platform/display';
 import { useAppSelector } from '@/store/hooks';
 import { selectWallet } from '@/store/slices/wallet';

@@ -1,16 +1,16 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { rupeesAsSent, type Amount } from '@/api/records/money';
+import { type Amount, rupeesAsSent } from '@/api/records/money';
 import type { Id } from '@/api/reply';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';
 import type { Figure } from './figures';
 import { ArrowDownIcon, DeliveryVanIcon } from './icons';
-import { getStatusColor, StatusText, type Status } from './status';
+import { getStatusColor, type Status, StatusText } from './status';
 
 type Credit = Status & { date?: string | null };
 

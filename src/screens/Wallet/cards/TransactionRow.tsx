@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectFundAccounts } from '@/store/slices/wallet';
 
 import { figuresOf } from './figures';
-import { TransactionCard, type CardLook } from './TransactionCard';
+import { type CardLook, TransactionCard } from './TransactionCard';
 import { WithdrawalCard } from './WithdrawalCard';
 
 type Props = Omit<CardLook, 'typeHi'> & {

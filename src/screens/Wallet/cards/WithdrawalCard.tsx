@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import type { FundAccount, WalletTransaction } from '@/api/records/wallet';
-import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';
 import { ArrowUpIcon } from './icons';
-import { getStatusColor, StatusText, type Status } from './status';
+import { getStatusColor, type Status, StatusText } from './status';
 import type { CardLook } from './TransactionCard';
 import { WithdrawalDetails } from './WithdrawalDetails';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { DateDialog } from '@/components/ui/forms/DateDialog';
 import { Icon } from '@/components/ui/icons/Icon';
-import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { writeDay } from '@/i18n/dates';
 import { colors, designColors } from '@/theme/colors';

@@ -1,8 +1,8 @@
 import type { WalletPeriod } from '@/api/records/wallet';
-import { BottomSheet } from '@/components/ui/modals/BottomSheet';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { loadWalletSummary } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';

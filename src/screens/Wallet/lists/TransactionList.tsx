@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import type { IconName } from '@/components/ui/icons/iconPaths';
 import { PagedList } from '@/components/ui/lists/PagedList';
-import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { colors } from '@/theme/colors';
 
 import { TransactionRow } from '../cards/TransactionRow';

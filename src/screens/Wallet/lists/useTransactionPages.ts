@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import type { WalletFigure, WalletTransaction } from '@/api/records/wallet';
 import { useLoad } from '@/behaviour/useLoad';
-import { usePaging, type Paging } from '@/behaviour/usePaging';
+import { type Paging, usePaging } from '@/behaviour/usePaging';
 
-import { currentPeriod, daysOf, type DateRange } from '../period';
+import { currentPeriod, type DateRange, daysOf } from '../period';
 
 type Page = {
   rows: WalletTransaction[];

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
 import { getWalletOtp } from '@/api/wallet';
-import { isUpi } from '@/components/payout/accounts';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { isUpi } from '@/components/payout/accounts';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 

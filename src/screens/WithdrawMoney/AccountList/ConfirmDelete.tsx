@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

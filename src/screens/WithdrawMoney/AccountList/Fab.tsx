@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/ui/icons/Icon';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Icon } from '@/components/ui/icons/Icon';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 

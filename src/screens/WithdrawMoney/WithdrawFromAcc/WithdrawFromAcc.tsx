@@ -5,9 +5,9 @@ import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
 import { AccountLines } from '@/components/payout/AccountLines';
 import { isUpi, modeOf, renderMaskedAccountNumber } from '@/components/payout/accounts';
 import { ToAccountList } from '@/components/payout/ToAccountList';
-import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
+import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
@@ -16,7 +16,7 @@ import { usePayoutAccounts } from '../usePayoutAccounts';
 import { WithdrawalStatus } from '../WithdrawalStatus';
 import { WithdrawBalanceHeader } from '../WithdrawBalanceHeader';
 import { AmountEntry } from './AmountEntry';
-import { useWithdrawal, type PayableAccount } from './useWithdrawal';
+import { type PayableAccount, useWithdrawal } from './useWithdrawal';
 
 type Props = { account: PayableAccount; from: WithdrawalMode };
 

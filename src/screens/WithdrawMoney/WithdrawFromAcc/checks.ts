@@ -1,12 +1,12 @@
 import { failureBody, failureStatus, isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
-import { roundToPaise, type Amount } from '@/api/records/money';
+import { type Amount, roundToPaise } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
 import { listOf } from '@/api/reply';
 import { getPCFPSummary } from '@/api/savingsPlan';
-import { validateAmount, type AmountCheck, type Withdrawal } from '@/api/wallet';
-import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
+import { type AmountCheck, validateAmount, type Withdrawal } from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWalletOrThrow } from '@/effects/walletSummary';
 import { t } from '@/i18n';

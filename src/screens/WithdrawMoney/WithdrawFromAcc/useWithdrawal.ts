@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PCFP_EVENTS } from '@/analytics/eventGroups';
-import { formatMoney, type Amount } from '@/api/records/money';
+import { type Amount, formatMoney } from '@/api/records/money';
 import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
 import type { Id } from '@/api/reply';
 import type { Withdrawal } from '@/api/wallet';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { openLink } from '@/routes/openLink';
 import { colors, designColors } from '@/theme/colors';
@@ -8,7 +8,7 @@ import { fontFamily } from '@/theme/typography';
 import { CachedImage } from '../../pictures/CachedImage';
 import { safeRatio } from '../../pictures/pictures';
 import { Typography } from '../Typography';
-import { readHtml, type Paragraph, type Picture, type Run } from './readHtml';
+import { type Paragraph, type Picture, readHtml, type Run } from './readHtml';
 
 type Props = {
   html: string | null | undefined;

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import { setContestResultViewed } from '@/api/contests';
-import type { Capturable } from '@/components/ui/pictures/CapturableView';
-import { IconButton } from '@/components/ui/buttons/IconButton';
-import { useTurnToOpen } from '@/components/ui/modals/modalHold';
 import { useIsInView } from '@/behaviour/useIsInView';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { IconButton } from '@/components/ui/buttons/IconButton';
+import { useTurnToOpen } from '@/components/ui/modals/modalHold';
+import type { Capturable } from '@/components/ui/pictures/CapturableView';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

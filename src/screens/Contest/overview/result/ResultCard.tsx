@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { rupeesAsSent } from '@/api/records/money';
-import { CapturableView, type Capturable } from '@/components/ui/pictures/CapturableView';
+import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

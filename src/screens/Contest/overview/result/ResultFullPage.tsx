@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onTouch } from '@/behaviour/onTouch';
 import { Button } from '@/components/ui/buttons/Button';
-import type { Capturable } from '@/components/ui/pictures/CapturableView';
-import { Celebration } from '@/components/ui/motion/Celebration';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Modal } from '@/components/ui/modals/Modal';
-import { onTouch } from '@/behaviour/onTouch';
+import { Celebration } from '@/components/ui/motion/Celebration';
+import type { Capturable } from '@/components/ui/pictures/CapturableView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { GradePicture, PERFROMANCE_TYPES } from './GradePicture';
-import { ResultCard, type Result } from './ResultCard';
+import { type Result, ResultCard } from './ResultCard';
 
 type Props = {
   result: Result;

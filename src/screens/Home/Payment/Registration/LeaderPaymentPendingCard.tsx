@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getLeaderPaymentDetails } from '@/api/leaderPayments';
+import { useLoad } from '@/behaviour/useLoad';
 import {
   handleInitiateResult,
-  withJuspay,
   type JuspayProps,
+  withJuspay,
 } from '@/components/payment/withJuspay';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
-import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
 

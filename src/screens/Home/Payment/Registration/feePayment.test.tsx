@@ -1,3 +1,6 @@
+// Compiled here, the cards' download costs the first test no time.
+import '../feeParts';
+
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { fetchMeWatchers } from '@/effects/fetchMe';
@@ -11,8 +14,6 @@ import { outbox } from '../../../../../testing/outbox';
 import { endPayment, gatewayData, orderOnPaymentPage } from '../../../../../testing/payment';
 import { renderScreen } from '../../../../../testing/screen';
 import { withLocalService } from '../../../../../testing/service';
-// Compiled here, the cards' download costs the first test no time.
-import '../feeParts';
 import { LeaderPaymentWidget } from '../LeaderPaymentWidget';
 
 const remote = withLocalService();
