@@ -48,8 +48,8 @@ function ProductRows(list: WidgetProps) {
       paging={paging}
       keyExtractor={placeOf}
       drawDistance={DRAW_AHEAD}
-      // Beyond what is drawn ahead: a page that came later would be drawn in one long frame.
-      onEndReachedThreshold={6}
+      // Early enough for a slow network. Any earlier, rows are drawn one by one, at half again the cost.
+      onEndReachedThreshold={2}
       showsVerticalScrollIndicator={false}
       renderItem={({ item, index }) =>
         item && (
