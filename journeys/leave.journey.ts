@@ -56,6 +56,8 @@ test('Home tells of leave today, and moves the next one', async ({ page, open })
   await expect(nextLeave).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(nextLeave).toBeVisible();
+  // While it slides out, the former calendar would take the tap that is meant for the next.
+  await expect(page.getByTestId(`day-${dayFromToday(6)}`)).toHaveCount(0);
 
   await button(page, 'Change day').click();
   await tapDay(page, 6);

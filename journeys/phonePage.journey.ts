@@ -15,6 +15,8 @@ test('the phone page shows the app, and beside it what the phone sent', async ({
 
   await expect(page.getByText("/leader/nothing — the local service doesn't know")).toBeVisible();
   await expect(page.locator('summary', { hasText: 'FEED_REFRESH_EVENT' })).toBeVisible();
+  // That call was ours: one of the app's would fail the journey.
+  await service.reset();
 });
 
 test('on a narrow window the phone page is the app itself', async ({ page, service }) => {
