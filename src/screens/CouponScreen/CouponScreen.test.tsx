@@ -1,12 +1,15 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
-import { ASHA, withCart } from '../../../testing/cart';
+import { NavigationService } from '@/routes/NavigationService';
+import { selectCartItems } from '@/store/slices/cart';
+
+import { ASHA, IMRAN_WITH_CASHBACK, smallGhee, withCart } from '../../../testing/cart';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
 const remote = withLocalService();
-const { openCart, press } = withCart(remote);
+const { choose, openCart, press } = withCart(remote);
 
 const APPLY = '/leader/apply-coupon';
 
@@ -49,6 +52,21 @@ test('a typed code stays when it is refused, and goes out as it was typed', asyn
   expect((await remote.bodies(APPLY))[1]).toEqual({ couponCode: 'pelo50 ', user_id: ASHA });
   expect(selected()).toMatchObject([{ payload: { coupon_name: 'pelo50 ', cart_value: 304 } }]);
   expect(screen.getByText('This coupon saves ₹50')).toBeVisible();
+});
+
+test('a coupon that is answered late leaves the next customer’s cart alone', async () => {
+  const store = await openCart();
+  await press(screen.getByText('Apply a coupon'));
+  await remote.answer({ method: 'POST', path: APPLY, delayMs: 100 });
+  fireEvent.changeText(screen.getByLabelText('Enter coupon code'), 'PELO50');
+  await act(async () => fireEvent.press(screen.getAllByText('Apply')[0]!));
+  await act(async () => void NavigationService.goBack());
+  act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  await act(remote.quiet);
+
+  expect(await remote.bodies(APPLY)).toEqual([{ couponCode: 'PELO50', user_id: ASHA }]);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder']);
 });
 
 test.each([

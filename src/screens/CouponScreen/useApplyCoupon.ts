@@ -6,6 +6,7 @@ import type { Id, OpenRecord } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { asCartChange } from '@/components/cart/cartChanges';
+import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { getAllCartItems, toggleCartFetching } from '@/store/slices/cart';
@@ -21,8 +22,11 @@ export function useApplyCoupon(user_id: Id) {
   async function apply(couponCode: string | undefined, eventFields: OpenRecord) {
     if (!(await ifAccepted(asCartChange(applyCouponCode({ couponCode, user_id }))))) return;
     trackEvent(COUPON_FLOW_EVENTS.COUPON_SELECTED, { ...about, ...eventFields });
-    dispatch(toggleCartFetching());
-    dispatch(getAllCartItems(user_id));
+    // The leader may have gone on to another customer, whose cart the store holds by now.
+    if (chosenCustomerId() === String(user_id)) {
+      dispatch(toggleCartFetching());
+      dispatch(getAllCartItems(user_id));
+    }
     goBack();
   }
 
