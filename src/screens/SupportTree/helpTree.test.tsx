@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { removeData, USER_TOKEN } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';
-import { selectDissatReasons, selectTicketPayload } from '@/store/slices/support';
+import { selectDissatReasons, selectSupport, selectTicketPayload } from '@/store/slices/support';
+import { resetRedux } from '@/store/storeActions';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
 import { pressInAlert, toasts } from '../../../testing/feedback';
@@ -126,6 +128,19 @@ test.each([
     expect(selectTicketPayload(store.getState())).toEqual([]);
   },
 );
+
+test('a ticket that is answered after a sign-out leaves no dialog to the next leader', async () => {
+  const store = await open('SupportTree', undefined, { is_suspended: true });
+  await remote.answer({ method: 'POST', path: NEW, delayMs: 100 });
+  await press('My account is suspended');
+  await act(async () => {
+    await removeData(USER_TOKEN);
+    store.dispatch(resetRedux());
+  });
+  await act(remote.quiet);
+  expect(await remote.bodies(NEW)).toHaveLength(1);
+  expect(selectSupport(store.getState()).showDialog).toBe(false);
+});
 
 test.each([
   [false, ['Bottoms', 'SupportTree']],

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SUPPORT_FLOW } from '@/analytics/eventGroups';
+import { isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import { createNewSupportTicket } from '@/api/support';
 import { t } from '@/i18n';
@@ -55,4 +56,10 @@ async function raiseTicket() {
 }
 
 /** Raises a ticket from the answers of the walk, and puts the result into the dialog. */
-export const createSupportTicket = () => sendOnce(() => raiseTicket().catch(showFailure));
+export const createSupportTicket = () =>
+  sendOnce(() =>
+    raiseTicket().catch((error) => {
+      // Whoever signs in next must not find the dialog of a leader who has left.
+      if (!isFormerSession(error)) showFailure();
+    }),
+  );
