@@ -6,15 +6,17 @@ import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { getText, KYC_KEYS } from '@/platform/storage';
 import { getJsonData, saveJsonData } from '@/platform/storage/json';
+import type { UploadFormOf } from '@/platform/uploadForm/types';
 import { resetRedux } from '@/store/storeActions';
 
-import { lastAlert, pressInAlert } from '../../../testing/feedback';
+import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { kycWatchers } from './effects';
 
 jest.mock('@/platform/uploadForm', () => ({ uploadFormOf: async () => ({}) }));
 
+const uploadForm = jest.requireMock<{ uploadFormOf: UploadFormOf }>('@/platform/uploadForm');
 const remote = withLocalService();
 const RECORD = '/leader/get-kyc';
 const SUBMIT = '/leader/submit-kyc';
@@ -80,6 +82,23 @@ test('a webp is refused though its scaled copy is a jpeg, and that copy goes', a
   await pick('image/webp');
   expect(lastAlert()?.message).toBe('Unsupported File type');
   expect(photos.discard).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'whose file the phone has lost',
+    () => jest.spyOn(uploadForm, 'uploadFormOf').mockRejectedValue(0),
+  ],
+  [
+    'that is stored without an address',
+    () => jest.spyOn(api, 'uploadPrivateImage').mockResolvedValue({ status: 200, data: {} }),
+  ],
+])('a photo %s is told, and can be chosen again', async (_name, spoil) => {
+  await open();
+  spoil();
+  await pick('image/png');
+  expect(toasts()).toEqual(['Try again later']);
+  expect(screen.getByTestId('user_photo')).toBeEnabled();
 });
 
 test('a sign-out removes the copies, and a late upload stores none', async () => {

@@ -3,9 +3,9 @@ import { PL_KYC } from '@/analytics/eventGroups';
 import { ApiFailure, isNoAnswer } from '@/api/failure';
 import * as api from '@/api/kyc';
 import { bodyOf, outcomeOf } from '@/api/outcome';
-import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { uploadedAddress } from '@/components/photos/uploadedAddress';
 import type { Photo } from '@/platform/photos/types';
-import { uploadFormOf } from '@/platform/uploadForm';
 
 import { fileNameOf } from './localCopies';
 import { itemsToSend, type KycRecord, kycRecordOf, type Values } from './papers';
@@ -17,12 +17,7 @@ export async function loadRecord(): Promise<KycRecord> {
   return kycRecordOf(list);
 }
 
-/** The stored photo's address, if it was stored. */
-export async function uploadKycPhoto(photo: Photo) {
-  const sending = uploadFormOf('image', photo).then(api.uploadPrivateImage);
-  const url = (await ifAccepted(sending))?.body?.url;
-  return typeof url === 'string' ? url : undefined;
-}
+export const uploadKycPhoto = (photo: Photo) => uploadedAddress(photo, api.uploadPrivateImage);
 
 /** No reply counts as gone: a file that the service no longer has could never be replaced. */
 export const isPhotoDeleted = (source: string) =>

@@ -1,10 +1,7 @@
 import { uploadImage } from '@/api/media';
 import type { WallAttachment } from '@/api/records/wall';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { uploadedAddress } from '@/components/photos/uploadedAddress';
 import type { KeyboardImage } from '@/components/ui/forms/KeyboardImages.types';
-import { t } from '@/i18n';
-import { showShortToast } from '@/platform/toast';
-import { uploadFormOf } from '@/platform/uploadForm';
 
 /** Shown from `uri`, posted as `url`. */
 export type UploadedMedia = { uri: string; url: string };
@@ -19,21 +16,11 @@ export type Choice = {
   source?: 'Camera' | 'Gallery' | 'monthlyStats';
 };
 
-/** Nothing when it failed: the leader has then been told. */
-async function addressOf(file: KeyboardImage) {
-  if (file.link) return file.link;
-  const form = await uploadFormOf('image', file).catch(() => undefined);
-  const accepted = form && (await ifAccepted(uploadImage(form)));
-  const url = accepted?.body?.url;
-  if (!url && (accepted || !form)) showShortToast(t('common/tryLater'));
-  return url;
-}
-
 /** One after the other. If one fails, there is nothing. */
 export async function uploadChoice({ type, files }: Choice): Promise<Media | undefined> {
   const uploaded: UploadedMedia[] = [];
   for (const file of files) {
-    const url = await addressOf(file);
+    const url = file.link || (await uploadedAddress(file, uploadImage));
     if (!url) return undefined;
     uploaded.push({ uri: file.uri, url });
   }
