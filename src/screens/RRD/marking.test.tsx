@@ -9,7 +9,7 @@ import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
 
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
-import { renderScreen, shownRoute } from '../../../testing/screen';
+import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { formatDate } from './formatDate';
 
@@ -122,6 +122,18 @@ test('a marked entry takes no press until the work has been reloaded', async () 
     async () => void store.dispatch(setRRDInfo({ ...store.getState().rrd, load: 'failed' })),
   );
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
+});
+
+test('an entry that the customer’s code has marked takes no press until the reload', async () => {
+  const store = await open(toRefund, [], []);
+  await answer(REFUND, { error: 'OTP_VERIFICATION_FAILED' }, { status: 412 });
+  press('Refund to customer');
+  await act(remote.quiet);
+  await act(async () => void store.dispatch(fetchRRDInfo()));
+  pressBackKey();
+  press('Refund to customer');
+  await act(remote.quiet);
+  expect(await remote.requests(REFUND)).toHaveLength(1);
 });
 
 test('the code screen gets the order of a delivery that also has a return', async () => {

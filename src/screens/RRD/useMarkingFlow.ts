@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
@@ -28,6 +29,7 @@ export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSetting
   const store = useStore<RootState>();
   const dispatch = useDispatch();
   const { navigate, isFocused } = useAppNavigation();
+  const screen = useNavigation();
   const { showModalsFor } = useAppSelector(selectRrdOverview);
   const [pending, setPending] = useState<Mark>();
   const onTheirWay = useRef(new Set<string>());
@@ -45,14 +47,23 @@ export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSetting
       look();
     });
 
+  const untilBackInView = () =>
+    new Promise<void>((resolve) => {
+      const stopListening = screen.addListener('focus', () => {
+        stopListening();
+        resolve();
+      });
+    });
+
   async function send(mark: Mark, id: Id, request: (id: Id) => Answer<Notice>) {
     // An id that can't stand in a path makes the operation throw at once.
     const call = ifLost((async () => request(id))(), reload);
     const outcome = outcomeOf(await call.catch(() => undefined));
     if (outcome.kind === 'needsCode') {
       const { otpLength, otpText } = outcome;
-      if (isFocused()) navigate('OTPVerification', { action: mark.action, id, otpLength, otpText });
-      return;
+      if (!isFocused()) return;
+      navigate('OTPVerification', { action: mark.action, id, otpLength, otpText });
+      return untilBackInView();
     }
     const accepted = await ifAccepted(call);
     if (!accepted) return;
