@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { sms } from '@/platform/sms';
+import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import type { ScreenName } from '@/routes/tree';
 
@@ -130,6 +131,21 @@ test('a creation without an answer ends on the list, loaded anew', async () => {
 
   expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
   expect(await remote.requests(ACCOUNTS)).toHaveLength(2);
+  expect(toasts()).toEqual(['Try again later']);
+});
+
+test('a creation that fails after the leader has gone on is told, and leads nowhere', async () => {
+  await openCodeScreen();
+  await remote.answer({ method: 'POST', path: CREATE, status: 503, body: {}, delayMs: 100 });
+  fireEvent.changeText(screen.getAllByLabelText(/digit/i)[0]!, '1234');
+  fireEvent.press(screen.getByRole('button', { name: 'Verify' }));
+  await pressBackKey();
+  await pressInAlert('Yes');
+  await act(async () => void NavigationService.goBack());
+  await settled();
+
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+  expect(openRoutes()).toEqual(['Home']);
   expect(toasts()).toEqual(['Try again later']);
 });
 

@@ -49,14 +49,17 @@ function* createAccount(account: api.AccountChange, { created, failed, form }: C
     yield* put(failed(refusal));
     if (isWrongCode(refusal)) return;
 
+    // A leader who has gone on meanwhile stays where she is.
+    const isWaiting = ['VerifyAccount' as const, form].some(NavigationService.isOnView);
     // No parameters: the form that is open below keeps its own.
-    NavigationService.navigate(form);
+    if (isWaiting) NavigationService.navigate(form);
     if (isNoAnswer(error)) yield* put(wallet.fetchFundAccounts());
 
     const errors = refusal?.createAccountResult?.errors;
     const aboutUpi = complaintAbout('upi_address', errors);
     if (aboutUpi) showShortToast(aboutUpi);
-    else if (!errors) tellIfUntold(error);
+    // The form shows the others under its fields.
+    else if (!errors || !isWaiting) tellIfUntold(error);
   }
 }
 
