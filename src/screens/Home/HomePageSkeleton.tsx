@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
@@ -14,7 +14,7 @@ const CARDS = [15, 191, 367];
 const { screenWidth, screenHeight } = metrics;
 
 type Props = {
-  /** Holds it up, however long the wait. */
+  /** Holds it up, however long the wait. The half second passes meanwhile. */
   stays?: boolean;
   /** What the owner draws from. Each change starts the half second anew. */
   restartsOn?: unknown;
@@ -24,14 +24,18 @@ type Props = {
 /** Covers what stands under the header until that has been still for half a second. */
 export function HomePageSkeleton({ stays = false, restartsOn, onGone }: Props) {
   const [isGone, setGone] = useState(false);
+  const stillSince = useRef(0);
   const go = useEffectEvent(() => {
     setGone(true);
     onGone?.();
   });
 
   useEffect(() => {
+    stillSince.current = Date.now();
+  }, [restartsOn]);
+  useEffect(() => {
     if (stays || isGone) return;
-    const timer = setTimeout(() => go(), SETTLES_MS);
+    const timer = setTimeout(() => go(), stillSince.current + SETTLES_MS - Date.now());
     return () => clearTimeout(timer);
   }, [stays, isGone, restartsOn]);
 
