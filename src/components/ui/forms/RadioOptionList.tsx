@@ -48,7 +48,7 @@ export function RadioOptionList<Key extends string | number>(props: RadioOptionL
   if (props.default && props.default !== chosen) setChosen(props.default);
 
   const options: readonly RadioOption<Key>[] = Array.isArray(radioOptions) ? radioOptions : [];
-  const fontSize = props.fromSelfDeactivation || props.fromPlTask ? 16 : 14;
+  const size = props.fromSelfDeactivation || props.fromPlTask ? styles.large : styles.small;
   const plainLabel = [styles.plainLabel, { color: props.labelColor || colors.lightBlack }];
 
   function choose(key: Key) {
@@ -79,7 +79,7 @@ export function RadioOptionList<Key extends string | number>(props: RadioOptionL
             >
               {!showRadioInLast && <RadioMark checked={isChosen} />}
               <View style={styles.texts}>
-                <AppText style={[props.buttonOptionsCustom, labelLook, { fontSize }]}>
+                <AppText style={[props.buttonOptionsCustom, labelLook, size]}>
                   {text || label}
                 </AppText>
                 {!!subTitle && (
@@ -108,6 +108,8 @@ const styles = StyleSheet.create({
   divider: { borderBottomWidth: 1, borderBottomColor: colors.lighterBlack },
   inner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
+  small: { fontSize: 14, lineHeight: 20 },
+  large: { fontSize: 16, lineHeight: 24 },
   plainLabel: { fontFamily: fontFamily.regular },
   chosenLabel: { fontFamily: fontFamily.semiBold, color: colors.black },
   subTitle: { color: colors.lightBlack },

@@ -30,13 +30,16 @@ export type AlertModalProps = {
   headingFontWeight?: TextStyle['fontWeight'];
 };
 
+/** Leaves the vowel signs of two lines room between them. */
+const sized = (fontSize: number) => ({ fontSize, lineHeight: Math.round(fontSize * 1.5) });
+
 export function AlertModal(props: AlertModalProps) {
   const { buttons = [], fontFamily = true, onPress, setShowModal } = props;
   const headingLook = {
-    fontSize: props.headingFontSize ?? normalize(18),
+    ...sized(props.headingFontSize ?? normalize(18)),
     fontWeight: props.headingFontWeight,
   };
-  const messageLook = { fontSize: props.messageFontSize ?? normalize(14) };
+  const messageLook = sized(props.messageFontSize ?? normalize(14));
 
   function press({ isApi = true }: AlertModalButton) {
     if (isApi) onPress?.();
