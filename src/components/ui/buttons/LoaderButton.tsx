@@ -16,6 +16,7 @@ import { accentFont } from '@/theme/typography';
 
 import { useLoop } from '../motion/useLoop';
 import { Typography } from '../text/Typography';
+import { stepButtonLook } from './stepButtonLook';
 
 export type LoaderButtonProps = {
   text?: string;
@@ -79,7 +80,7 @@ export function LoaderButton({
       style={({ pressed }) => [
         styles.button,
         buttonStyle,
-        { backgroundColor: disabled ? colors.lighterBlack : buttonColor },
+        { backgroundColor: disabled ? stepButtonLook.disabledColor : buttonColor },
         pressed && styles.pressed,
         loading && styles.untouchable,
       ]}
@@ -89,6 +90,7 @@ export function LoaderButton({
         <Typography
           style={[
             styles.label,
+            disabled && styles.disabledLabel,
             textStyle,
             { opacity: loading ? 0 : 1 },
             !!icon && styles.beforeIcon,
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     textAlign: 'center',
   },
+  disabledLabel: { color: stepButtonLook.disabledTextColor },
   beforeIcon: { marginRight: 8 },
   dots: {
     position: 'absolute',

@@ -55,7 +55,7 @@ export function AddCustomer() {
         debounceRate={0}
         onPress={() => addCustomer(name, mobile)}
         buttonStyle={styles.submit}
-        textStyle={[variants.title_18, !isComplete && styles.greyLabel]}
+        textStyle={variants.title_18}
       />
     </AboveKeyboard>
   );
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   fields: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
   input: { minHeight: 52, paddingHorizontal: 12, textAlignVertical: 'center' },
   submit: { margin: 16, borderRadius: stepButtonLook.borderRadius },
-  greyLabel: { color: stepButtonLook.disabledTextColor },
 });
