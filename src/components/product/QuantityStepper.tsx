@@ -6,8 +6,9 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
+import { normalize } from '@/theme/windowMetrics';
 
-import { BAND_BELOW, CONTROL_HEIGHT, controlStyles } from './controlStyles';
+import { BAND_BELOW, CONTROL_HEIGHT, CONTROL_REACH, controlStyles } from './controlStyles';
 import { type OnPress, useUnlessSuspended } from './useUnlessSuspended';
 
 export type QuantityStepperProps = {
@@ -30,9 +31,9 @@ export function QuantityStepper(props: QuantityStepperProps) {
       aria-label={t(`components/QuantityStepper/${name}`)}
       disabled={props.disabled}
       onPress={unlessSuspended(onPress)}
-      style={({ pressed }) => [styles.column, styles[name], pressed && styles.pressed]}
+      style={({ pressed }) => [styles.column, styles.step, styles[name], pressed && styles.pressed]}
     >
-      <View style={controlStyles.square}>
+      <View style={[controlStyles.square, corners[name]]}>
         <Icon name={name} size={16} color={colors.white} strokeWidth={3} />
       </View>
     </Pressable>
@@ -53,13 +54,23 @@ export function QuantityStepper(props: QuantityStepperProps) {
   );
 }
 
+const REACH = CONTROL_REACH.top;
 const NATURAL_WIDTH = 3 * CONTROL_HEIGHT + 2;
 
 const styles = StyleSheet.create({
-  stepper: { marginBottom: BAND_BELOW },
+  stepper: { marginBottom: BAND_BELOW, overflow: 'visible' },
   column: { flex: 1, alignItems: 'center' },
-  minus: { alignItems: 'flex-start' },
-  plus: { alignItems: 'flex-end' },
+  // They reach beyond their squares, so that a finger finds them.
+  step: { marginVertical: -REACH, paddingVertical: REACH },
+  minus: { alignItems: 'flex-start', marginLeft: -REACH, paddingLeft: REACH },
+  plus: { alignItems: 'flex-end', marginRight: -REACH, paddingRight: REACH },
   pressed: { opacity: 0.7 },
   count: { fontFamily: fontFamily.bold, color: colors.black },
+});
+
+const ROUND = normalize(5);
+
+const corners = StyleSheet.create({
+  minus: { borderTopLeftRadius: ROUND, borderBottomLeftRadius: ROUND },
+  plus: { borderTopRightRadius: ROUND, borderBottomRightRadius: ROUND },
 });
