@@ -73,13 +73,14 @@ export function AllDone({ counts: { done, total } }: { counts: Counts }) {
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
-    paddingVertical: 12,
+    gap: 8,
+    padding: 12,
     borderRadius: 10,
     borderWidth: 1,
     borderColor: colors.storyTrack,
     backgroundColor: colors.lighterBlack,
   },
-  column: { flex: 1, alignItems: 'center', gap: 6 },
+  column: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 6 },
   centred: { textAlign: 'center' },
   pill: {
     flexDirection: 'row',
