@@ -54,7 +54,13 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: byWidth(16), color: colors.mediumBlack },
   row: { ...inARow, gap: byWidth(10) },
-  subtitle: { flex: 1, minWidth: 0, fontSize: byWidth(14), color: colors.mediumBlack },
+  subtitle: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: byWidth(14),
+    lineHeight: byWidth(20),
+    color: colors.mediumBlack,
+  },
   button: {
     ...inARow,
     justifyContent: 'center',
