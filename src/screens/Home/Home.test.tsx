@@ -117,13 +117,13 @@ test('the skeleton goes half a second after the last change, and for good', () =
 
   render(<HomePageSkeleton stays />);
   const seen = [isShownAfter(5000)];
-  screen.rerender(<HomePageSkeleton stays restartsOn={1} />);
+  screen.rerender(<HomePageSkeleton stays restartsOn={[1]} />);
   seen.push(isShownAfter(400));
-  screen.rerender(<HomePageSkeleton restartsOn={1} />);
+  screen.rerender(<HomePageSkeleton restartsOn={[1]} />);
   seen.push(isShownAfter(90));
-  screen.rerender(<HomePageSkeleton restartsOn={2} />);
+  screen.rerender(<HomePageSkeleton restartsOn={[2]} />);
   seen.push(isShownAfter(400), isShownAfter(100));
-  screen.rerender(<HomePageSkeleton restartsOn={3} />);
+  screen.rerender(<HomePageSkeleton restartsOn={[3]} />);
   seen.push(isShownAfter(0));
   jest.useRealTimers();
 
