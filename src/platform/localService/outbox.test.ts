@@ -3,9 +3,10 @@ import { recordInOutbox } from './outbox';
 
 test('rows wait behind one request and arrive in order, whatever they hold', async () => {
   let failFirst = () => {};
+  const readReply = jest.fn(async () => '');
   const post = jest
     .spyOn(globalThis, 'fetch')
-    .mockResolvedValue({} as Response)
+    .mockResolvedValue({ text: readReply } as unknown as Response)
     .mockReturnValueOnce(new Promise((_resolve, reject) => (failFirst = reject)));
   const item = { id: 1 };
   const loop: Record<string, unknown> = { twice: [item, item] };
@@ -25,4 +26,5 @@ test('rows wait behind one request and arrive in order, whatever they hold', asy
     { kind: 'event', loop: { twice: [item, item], self: '[circular]' } },
     { kind: 'crash', error: { name: 'Error', message: 'refused' } },
   ]);
+  expect(readReply).toHaveBeenCalledTimes(1);
 });

@@ -6,13 +6,17 @@ let isSending = false;
 
 const DELIVERY_TIME_OUT_MS = 15_000;
 
-const postRows = (rows: string[], options: RequestInit) =>
-  fetch(`${localOrigin}/_local/outbox`, {
+async function postRows(rows: string[], options: RequestInit): Promise<boolean> {
+  const reply = await fetch(`${localOrigin}/_local/outbox`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: `[${rows.join()}]`,
     ...options,
   });
+  // A browser keeps a reply that nobody reads for as long as the page lives.
+  await reply.text();
+  return reply.ok;
+}
 
 /** One request at a time takes all that waits, so that the app's own calls keep the network. */
 async function sendWaiting() {
@@ -52,7 +56,7 @@ export async function deliverToOutbox(kind: OutboxKind, fields: object): Promise
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), DELIVERY_TIME_OUT_MS);
   try {
-    return (await postRows([toJson({ ...fields, kind })], { signal: patience.signal })).ok;
+    return await postRows([toJson({ ...fields, kind })], { signal: patience.signal });
   } catch {
     return false;
   } finally {

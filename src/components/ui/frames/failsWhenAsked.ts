@@ -5,7 +5,11 @@
 export async function failsWhenAsked(url: string): Promise<boolean> {
   const PREFETCH_LIMIT_MS = 5000;
   const readable = await fetch(url).catch(() => undefined);
-  if (readable) return readable.status >= 400;
+  if (readable) {
+    // Left unread, it would stay in memory for as long as the app runs.
+    await readable.body?.cancel().catch(() => {});
+    return readable.status >= 400;
+  }
   if (!(await fetch(url, { mode: 'no-cors' }).catch(() => undefined))) return true;
 
   // Its status is hidden, but in Chromium a prefetch fails on an error status. It runs no script.
