@@ -22,12 +22,8 @@ type Props = PropsWithChildren<
   }
 >;
 
-/**
- * A black window over the whole app that plays `video_link`, or shows its children instead.
- * The button at the video's end closes it, unless `handleCta` is given.
- */
-export function VideoWindow(props: Props) {
-  const { visible, onClose, closesOnBack = true, hideCloseIcon, children, ...rest } = props;
+function OpenWindow(props: Omit<Props, 'visible'>) {
+  const { onClose, closesOnBack = true, hideCloseIcon, children, ...rest } = props;
   const { testID, closeTestID, handleCta, ...video } = rest;
   const t = useT();
   const isInView = useIsInView();
@@ -39,7 +35,7 @@ export function VideoWindow(props: Props) {
   }
 
   // Even when it is opened together with the next screen, where Android would leave only its sound.
-  if (!visible || !isInView) return null;
+  if (!isInView) return null;
   return (
     <Modal transparent animationType="fade" onRequestClose={() => closesOnBack && close()}>
       <SafeAreaView style={styles.window} testID={testID}>
@@ -63,6 +59,15 @@ export function VideoWindow(props: Props) {
       </SafeAreaView>
     </Modal>
   );
+}
+
+/**
+ * A black window over the whole app that plays `video_link`, or shows its children instead.
+ * The button at the video's end closes it, unless `handleCta` is given.
+ */
+export function VideoWindow({ visible, ...window }: Props) {
+  // Every banner has one, nearly always closed: it needn't follow the screen.
+  return visible && <OpenWindow {...window} />;
 }
 
 const styles = StyleSheet.create({
