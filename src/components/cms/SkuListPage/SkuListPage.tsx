@@ -22,7 +22,6 @@ import { useProductPages } from './useProductPages';
 
 const SCREEN = 'DynamicCMSListing';
 const ROW_HEIGHT = 199;
-const DRAW_AHEAD = 2000;
 
 // The service may repeat a product, and rows are only ever added at the end.
 const placeOf = (_: unknown, index: number) => String(index);
@@ -47,9 +46,8 @@ function ProductRows(list: WidgetProps) {
       testID="sku-list"
       paging={paging}
       keyExtractor={placeOf}
-      drawDistance={DRAW_AHEAD}
-      // Early enough for a slow network. Any earlier, rows are drawn one by one, at half again the cost.
-      onEndReachedThreshold={2}
+      // Early enough for a slow network, and for a page's rows to come beyond those that are drawn.
+      onEndReachedThreshold={4}
       showsVerticalScrollIndicator={false}
       renderItem={({ item, index }) =>
         item && (

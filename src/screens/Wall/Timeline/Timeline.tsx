@@ -108,7 +108,7 @@ export function Timeline() {
               video.stopUnlessInView(inView);
             }}
             contentContainerStyle={styles.roomForButton}
-            onEndReachedThreshold={2}
+            onEndReachedThreshold={4}
             pullsToRefresh
           />
           <WritePostButton />
