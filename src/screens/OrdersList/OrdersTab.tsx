@@ -41,7 +41,7 @@ export function OrdersTab({ query, onPull }: { query: string; onPull: () => void
         refresh,
       }}
       pullsToRefresh
-      onEndReachedThreshold={4}
+      onEndReachedThreshold={2}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ order_id }, index) => String(order_id ?? index)}
       empty={<EmptyView message={t('screens/OrdersList/index/noOrders')} />}

@@ -2,7 +2,6 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { Ref } from 'react';
 
 import { ListCell } from './ListCell';
-import { SteppedScroller } from './SteppedScroller';
 import { type Paged, usePagedParts } from './usePagedParts';
 
 export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
@@ -10,16 +9,12 @@ export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
 };
 
 const STAY_IN_PLACE = { disabled: true };
-/** Far enough for a quick swipe on a slow phone. */
-const DRAW_AHEAD = 1000;
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   return (
     <FlashList
-      renderScrollComponent={SteppedScroller}
-      drawDistance={DRAW_AHEAD}
       CellRendererComponent={ListCell}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       {...list}

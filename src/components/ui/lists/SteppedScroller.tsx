@@ -17,6 +17,7 @@ const FLING = 3;
 /**
  * Tells a long list of its scrolling in steps. What the list then draws, well ahead of the leader, may
  * be interrupted: a touch or the next frame comes first. Only a fling has its rows at once.
+ * For lists that only grow: after a shorter one, the interrupted list would look for rows that are gone.
  */
 export function SteppedScroller({ onScroll, ...props }: ScrollViewProps) {
   const latest = useRef<ScrollEvent>(undefined);

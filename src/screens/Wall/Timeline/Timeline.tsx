@@ -108,7 +108,7 @@ export function Timeline() {
               video.stopUnlessInView(inView);
             }}
             contentContainerStyle={styles.roomForButton}
-            onEndReachedThreshold={4}
+            onEndReachedThreshold={2}
             pullsToRefresh
           />
           <WritePostButton />
