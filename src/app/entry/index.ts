@@ -1,4 +1,5 @@
 // The order is binding. Imports hoist, so each step is a module of its own.
+import '@/platform/framesFirst';
 import '@/platform/gestures';
 import './startCrashReporter';
 import '../AppRoot';
