@@ -25,6 +25,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
+    // A mouse press is lost with the element that it began on, and this one goes at any moment.
+    pointerEvents: 'none',
     backgroundColor: colors.placeholderBg,
     boxShadow: `0 1px 2px ${colors.shadow}`,
   },
