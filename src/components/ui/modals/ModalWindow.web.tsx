@@ -2,10 +2,7 @@ import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-const TIMING = { duration: 250, easing: 'cubic-bezier(0.215, 0.61, 0.355, 1)' };
-
-const arriveBy = (keyframes: PropertyIndexedKeyframes) => (view: View | null) =>
-  void (view as HTMLElement | null)?.animate(keyframes, TIMING);
+import { arriveBy } from '../motion/arriveBy';
 
 const ARRIVALS = {
   none: undefined,

@@ -1,15 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type ViewProps } from 'react-native';
+import { Animated, Easing } from 'react-native';
 
 import { display } from '@/platform/display';
 
-export type FadeInProps = ViewProps & {
-  /** Comes from this far below its place; from above when negative. */
-  rise?: number;
-  /** Grows from this part of its size. */
-  growFrom?: number;
-  duration?: number;
-};
+import type { FadeInProps } from './FadeIn.types';
 
 /** A view that arrives softly when it mounts. */
 export function FadeIn({ rise = 0, growFrom = 1, duration = 200, style, ...props }: FadeInProps) {
