@@ -17,7 +17,7 @@ addEventListener('scroll', () => (scrolledAt = performance.now()), {
   passive: true,
 });
 // A hidden page gets no frames.
-addEventListener('visibilitychange', goOn);
+addEventListener('visibilitychange', () => waiting.forEach(goOn));
 
 Object.assign(globalThis, {
   setImmediate(task: () => void) {

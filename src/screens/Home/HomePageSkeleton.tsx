@@ -42,7 +42,9 @@ export function HomePageSkeleton({ stays = false, restartsOn = NOTHING, onGone }
   }, [restartsOn]);
   useEffect(() => {
     if (stays || isGone) return;
-    const timer = setTimeout(() => go(), stillSince.current + SETTLES_MS - Date.now());
+    const left = stillSince.current + SETTLES_MS - Date.now();
+    // The phone's clock may have been set back meanwhile.
+    const timer = setTimeout(() => go(), Math.min(left, SETTLES_MS));
     return () => clearTimeout(timer);
   }, [stays, isGone, restartsOn]);
 

@@ -43,7 +43,7 @@ export function HomeFeed() {
   return (
     <View style={styles.filling}>
       <HomeFeedHeader showOtherSections={showOtherSections} trackEvent={trackEvent} />
-      {!widgetCode.hasFailed && (
+      {(hasWidgets || !widgetCode.hasFailed) && (
         <HomePageSkeleton
           stays={!hasList}
           restartsOn={[hasWidgets, paging.rows, delayedData, isVideoDue, showOtherSections]}
