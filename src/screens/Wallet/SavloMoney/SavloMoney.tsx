@@ -18,6 +18,9 @@ import { TnC } from './TnC';
 import { TotalFund } from './TotalFund';
 import { WalletSummaryCards } from './WalletSummaryCards';
 
+/** One line each. */
+const TITLES_HEIGHT = 56;
+
 function Money() {
   const { terms } = useAppSelector(selectWallet);
   return (
@@ -41,7 +44,7 @@ function MoneyOnceLoaded() {
 }
 
 export function SavloMoney() {
-  const content = useLoad(savloCms).data;
+  const { data: content, isLoading } = useLoad(savloCms);
   const [isStored] = useState(hasSummary);
   const [offset] = useState(() => new Animated.Value(0));
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
@@ -55,13 +58,13 @@ export function SavloMoney() {
         scrollEventThrottle={16}
         contentContainerStyle={styles.page}
       >
-        {!!content && (
+        {(isLoading || !!content) && (
           <View style={styles.titles}>
             <Typography variant="title_20" style={[styles.centred, cardStyles.dark]}>
-              {content.title}
+              {content?.title}
             </Typography>
             <Typography variant="body_text_3" style={[styles.centred, cardStyles.grey]}>
-              {content.subTitle}
+              {content?.subTitle}
             </Typography>
           </View>
         )}
@@ -75,6 +78,7 @@ export function SavloMoney() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.primaryBg },
   page: { paddingTop: BANNER_BAND },
-  titles: { paddingHorizontal: 16, paddingBottom: 6 },
+  // The room of both titles: when they come, no button may move from under the finger.
+  titles: { minHeight: TITLES_HEIGHT, paddingHorizontal: 16, paddingBottom: 6 },
   centred: { textAlign: 'center' },
 });
