@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
+import { loadWidgets } from '@/components/cms/registry';
 import { NavigationService } from '@/routes/NavigationService';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useDispatch } from '@/store/hooks';
@@ -28,6 +29,8 @@ export function useHomeLifecycle() {
 
   useEffect(() => {
     dispatch(setHomeMounted());
+    // Travels beside the boot parameters. The feed asks again, and shows a failure.
+    loadWidgets().catch(() => {});
     return () => void dispatch(setHomeUnMounted());
   }, [dispatch]);
 

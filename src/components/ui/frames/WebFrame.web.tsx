@@ -1,10 +1,9 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isServiceHost } from '@/api/hosts';
 
 import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
-import { PicturesWait } from '../pictures/picturesWait';
 import { failsWhenAsked } from './failsWhenAsked';
 import { useFrameMessages } from './useFrameMessages';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
@@ -24,7 +23,6 @@ async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElem
 
 function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const waits = use(PicturesWait);
   useFrameMessages(frame, (text) => onMessage?.(text));
 
   const receive = useEffectEvent((text: unknown) => onMessage?.(String(text)));
@@ -50,8 +48,6 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: W
   return (
     <iframe
       ref={frame}
-      // Before the address, which starts the load.
-      loading={waits ? 'lazy' : 'eager'}
       src={url}
       title={title}
       sandbox={runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS}

@@ -11,13 +11,9 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 
 import { Spinner } from '../feedback/Spinner';
 import { PicturesWait } from '../pictures/picturesWait';
-import { DRAWN_AHEAD } from './drawnAhead';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
-
-/** Each commit makes the browser go over the whole page, however few its rows. */
-const DRAWN_TOGETHER = 5;
 
 /** In place of the offset at which the end was last told. */
 const UNTOLD = -Infinity;
@@ -39,13 +35,12 @@ export type KeptRowsProps<Row> = ScrollViewProps & {
   onEndReachedThreshold?: number;
 };
 
-/** Some rows more after each frame, drawn in slices that a touch or a scroll may interrupt. */
+/** One row more after each frame, drawn in slices that a touch or a scroll may interrupt. */
 function useDrawnCount(wanted: number) {
   const [count, setCount] = useState(DRAWN_AT_ONCE);
   useEffect(() => {
     if (count >= wanted) return;
-    const more = Math.min(count + DRAWN_TOGETHER, wanted);
-    const frame = requestAnimationFrame(() => startTransition(() => setCount(more)));
+    const frame = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));
     return () => cancelAnimationFrame(frame);
   }, [count, wanted]);
   return count;
@@ -54,10 +49,9 @@ function useDrawnCount(wanted: number) {
 /** A component of its own, so that a new row leaves the earlier ones alone. */
 function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
   const { item, index, renderItem } = props;
-  const isAhead = index >= DRAWN_AT_ONCE;
   return (
-    <View style={isAhead && DRAWN_AHEAD}>
-      <PicturesWait value={isAhead}>{renderItem({ item, index })}</PicturesWait>
+    <View>
+      <PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait>
     </View>
   );
 }

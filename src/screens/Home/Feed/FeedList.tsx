@@ -12,7 +12,9 @@ import { PagedFeed } from '@/components/ui/lists/PagedFeed';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';
-import { SCREENS_AHEAD } from './screensAhead';
+
+/** Near enough that Home, merely opened, loads no second page on the leader's prepaid line. */
+const SCREENS_AHEAD = 2;
 
 type Props = {
   paging: Paging<CmsChild>;
