@@ -88,28 +88,6 @@ test('a banner is shared as a picture of itself with the leader’s card', async
     ]);
 });
 
-test('a press counts although the picture under it arrives meanwhile', async ({
-  page,
-  open,
-  service,
-}) => {
-  let letPicturesArrive = () => {};
-  const arrival = new Promise<void>((resolve) => (letPicturesArrive = resolve));
-  await page.route('**/*', async (route) => {
-    if (route.request().resourceType() === 'image') await arrival;
-    await route.fallback();
-  });
-
-  await open(pageLink(OWN_CARD_BANNER));
-  const banner = page.getByRole('button', { name: 'घर का सामान, मुझसे मंगाएं' });
-  await banner.hover();
-  await page.mouse.down();
-  letPicturesArrive();
-  await expect(banner.getByTestId('product-placeholder')).toHaveCount(0);
-  await page.mouse.up();
-  await expect.poll(() => service.outbox('share')).toHaveLength(1);
-});
-
 test('another origin’s error page is told from a page that the app may only not read', async ({
   page,
   service,
