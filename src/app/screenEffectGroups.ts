@@ -1,6 +1,3 @@
-// The gateway may answer its start before any screen pays.
-import '@/components/payment/gatewayEvents';
-
 import { categoriesWatchers } from '@/effects/categories';
 import { delayedDataWatchers } from '@/effects/delayedData';
 import { homePageWatchers } from '@/effects/homePage';
