@@ -35,3 +35,29 @@ test('the kit follows the language, draws in our faces and works by keyboard', a
   await page.getByRole('button', { name: 'OrderItemsModal' }).click();
   await expect(page.getByText('Cart items of Sunita Devi Chaudhary(6)')).toBeVisible();
 });
+
+for (const way of ['click', 'tap'] as const) {
+  test(`a ${way} counts although the page moves under it`, async ({ page, open }) => {
+    await open({ link: 'pelorin-leader://Kit' });
+    await page.getByRole('tab', { name: 'Buttons' }).click();
+    await page.getByRole('tab', { name: 'English' }).click();
+    const button = page.getByRole('button', { name: 'Place order' }).first();
+
+    await button.evaluate((pressed) => {
+      const late = document.createElement('div');
+      const makeRoom = () => pressed.parentElement?.prepend(late);
+      late.style.height = '70px';
+      pressed.addEventListener('pointerdown', makeRoom, { once: true });
+    });
+    await button[way]();
+    await expect(page.getByText('Button (pressed: 1)')).toBeVisible();
+
+    await button.evaluate((pressed) => {
+      const cover = pressed.appendChild(document.createElement('span'));
+      cover.style.cssText = 'position:absolute;inset:0';
+      cover.addEventListener('pointerdown', () => cover.remove());
+    });
+    await button[way]();
+    await expect(page.getByText('Button (pressed: 2)')).toBeVisible();
+  });
+}

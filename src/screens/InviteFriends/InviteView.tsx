@@ -19,6 +19,8 @@ import { type InviteListEntry, searchEntries, withInvited } from './inviteList';
 import { InviteRow } from './InviteRow';
 import { useInvite } from './useInvite';
 
+const BAND_HEIGHT = normalize(180);
+
 export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
   const t = useT();
   const { data: entries = [], hasFailed, reload, update } = list;
@@ -39,7 +41,12 @@ export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
       <ScreenHeader headertitle="Invite Customers" alwaysEnable />
       {!!bannerId && (
         <View style={styles.band}>
-          <CmsEntityLoader id={bannerId} type="BANNER_CAROUSEL" isPaddingVertical={false} />
+          <CmsEntityLoader
+            id={bannerId}
+            type="BANNER_CAROUSEL"
+            isPaddingVertical={false}
+            placeholder={<View style={styles.room} />}
+          />
         </View>
       )}
       <SearchBar
@@ -68,7 +75,8 @@ export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  band: { maxHeight: normalize(180), overflow: 'hidden' },
+  band: { maxHeight: BAND_HEIGHT, overflow: 'hidden' },
+  room: { height: BAND_HEIGHT },
   search: { marginHorizontal: 16, marginTop: 8 },
   total: { paddingHorizontal: 16, paddingVertical: 8, color: colors.lightBlack },
 });
