@@ -28,6 +28,13 @@ config.transformer.minifierConfig.output.ascii_only = false;
 config.transformer.minifierConfig.output.quote_style = 0;
 config.transformer.minifierConfig.compress.passes = 2;
 
+// A module runs when it is first used, so that a start runs no window or sheet that it doesn't show.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...asked) => {
+  const usual = await getTransformOptions(...asked);
+  return { ...usual, transform: { ...usual.transform, inlineRequires: true } };
+};
+
 const twins = vendorTwins(process.env);
 const sourceFile = (filePath) => filePath && { type: 'sourceFile', filePath };
 

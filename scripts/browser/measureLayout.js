@@ -5,12 +5,14 @@ import * as measures from '@shopify/flash-list/src/recyclerview/utils/measureLay
 
 export const { areDimensionsEqual, areDimensionsNotEqual, roundOffPixel } = measures;
 
-const isCovered = (element) => element.getClientRects().length === 0;
+// Read off the size itself: a list measures all its rows after each change.
+const isCovered = ({ width, height }) => width === 0 && height === 0;
 
 function remembering(measure) {
   const sizes = new WeakMap();
   return (element, ...rest) => {
-    if (!sizes.has(element) || !isCovered(element)) sizes.set(element, measure(element, ...rest));
+    const size = measure(element, ...rest);
+    if (!sizes.has(element) || !isCovered(size)) sizes.set(element, size);
     return sizes.get(element);
   };
 }
@@ -18,7 +20,7 @@ function remembering(measure) {
 export const measureParentSize = remembering(measures.measureParentSize);
 export const measureFirstChildLayout = remembering(measures.measureFirstChildLayout);
 
-export const measureItemLayout = (row, held) =>
-  held && isCovered(row)
-    ? { x: 0, y: 0, width: held.width, height: held.height }
-    : measures.measureItemLayout(row, held);
+export function measureItemLayout(row, held) {
+  const size = measures.measureItemLayout(row, held);
+  return held && isCovered(size) ? { ...size, width: held.width, height: held.height } : size;
+}

@@ -2,7 +2,7 @@ import { get, type Manner, post } from './client';
 import type { Language, LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
-import { REACTIVATION_PATH } from './requestParts';
+import { PROFILE_QUESTIONS_PATH, REACTIVATION_PATH } from './requestParts';
 
 export const getUserDetails = (fromCache = false, manner?: Manner) =>
   get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {}, manner);
@@ -16,7 +16,7 @@ export const getMyLeader = () =>
 
 export const getDropDownOptions = (manner?: Manner) =>
   get<{ supportTicket?: unknown; plDropDownOptions?: ProfileQuestion[] }>(
-    '/leader/pl-profile-dropdown-option-1',
+    PROFILE_QUESTIONS_PATH,
     {},
     manner,
   );

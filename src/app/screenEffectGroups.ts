@@ -1,3 +1,6 @@
+// The gateway may answer its start before any screen pays.
+import '@/components/payment/gatewayEvents';
+
 import { categoriesWatchers } from '@/effects/categories';
 import { delayedDataWatchers } from '@/effects/delayedData';
 import { homePageWatchers } from '@/effects/homePage';

@@ -117,14 +117,15 @@ test('the skeleton goes half a second after the last change, and for good', () =
 
   render(<HomePageSkeleton stays />);
   const seen = [isShownAfter(5000)];
-  for (const drawing of [1, 2]) {
-    screen.rerender(<HomePageSkeleton restartsOn={drawing} />);
-    seen.push(isShownAfter(400));
-  }
-  seen.push(isShownAfter(100));
-  screen.rerender(<HomePageSkeleton restartsOn={3} />);
+  screen.rerender(<HomePageSkeleton stays restartsOn={[1]} />);
+  seen.push(isShownAfter(400));
+  screen.rerender(<HomePageSkeleton restartsOn={[1]} />);
+  seen.push(isShownAfter(90));
+  screen.rerender(<HomePageSkeleton restartsOn={[2]} />);
+  seen.push(isShownAfter(400), isShownAfter(100));
+  screen.rerender(<HomePageSkeleton restartsOn={[3]} />);
   seen.push(isShownAfter(0));
   jest.useRealTimers();
 
-  expect(seen).toEqual([true, true, true, false, false]);
+  expect(seen).toEqual([true, true, true, true, false, false]);
 });

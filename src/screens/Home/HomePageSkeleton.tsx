@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
 const SETTLES_MS = 500;
+const NOTHING: readonly unknown[] = [];
 const BUBBLES = [56, 147, 238, 330, 420];
 const NAME_BARS = [44, 134, 225, 317];
 const CARDS = [15, 191, 367];
@@ -14,24 +15,36 @@ const CARDS = [15, 191, 367];
 const { screenWidth, screenHeight } = metrics;
 
 type Props = {
-  /** Holds it up, however long the wait. */
+  /** Holds it up, however long the wait. The half second passes meanwhile. */
   stays?: boolean;
-  /** What the owner draws from. Each change starts the half second anew. */
-  restartsOn?: unknown;
+  /** What the owner draws from. When one of these values changes, the half second starts anew. */
+  restartsOn?: readonly unknown[];
   onGone?: () => void;
 };
 
 /** Covers what stands under the header until that has been still for half a second. */
-export function HomePageSkeleton({ stays = false, restartsOn, onGone }: Props) {
+export function HomePageSkeleton({ stays = false, restartsOn = NOTHING, onGone }: Props) {
   const [isGone, setGone] = useState(false);
+  const drawnFrom = useRef<readonly unknown[]>(undefined);
+  const stillSince = useRef(0);
   const go = useEffectEvent(() => {
     setGone(true);
     onGone?.();
   });
 
   useEffect(() => {
+    const before = drawnFrom.current;
+    drawnFrom.current = restartsOn;
+    // An interrupted drawing makes the list anew, from the same values.
+    if (!before || restartsOn.some((value, place) => value !== before[place])) {
+      stillSince.current = Date.now();
+    }
+  }, [restartsOn]);
+  useEffect(() => {
     if (stays || isGone) return;
-    const timer = setTimeout(() => go(), SETTLES_MS);
+    const left = stillSince.current + SETTLES_MS - Date.now();
+    // The phone's clock may have been set back meanwhile.
+    const timer = setTimeout(() => go(), Math.min(left, SETTLES_MS));
     return () => clearTimeout(timer);
   }, [stays, isGone, restartsOn]);
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
-import { loadWidgets } from '@/components/cms/registry';
 import { NavigationService } from '@/routes/NavigationService';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useDispatch } from '@/store/hooks';
@@ -29,8 +28,6 @@ export function useHomeLifecycle() {
 
   useEffect(() => {
     dispatch(setHomeMounted());
-    // Travels beside the boot parameters. The feed asks again, and shows a failure.
-    loadWidgets().catch(() => {});
     return () => void dispatch(setHomeUnMounted());
   }, [dispatch]);
 

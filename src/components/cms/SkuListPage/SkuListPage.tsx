@@ -11,6 +11,7 @@ import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { PagedList } from '@/components/ui/lists/PagedList';
+import { SteppedScroller } from '@/components/ui/lists/SteppedScroller';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
@@ -22,7 +23,8 @@ import { useProductPages } from './useProductPages';
 
 const SCREEN = 'DynamicCMSListing';
 const ROW_HEIGHT = 199;
-const DRAW_AHEAD = 2000;
+/** Far enough for a quick swipe on a slow phone. */
+const DRAW_AHEAD = 1000;
 
 // The service may repeat a product, and rows are only ever added at the end.
 const placeOf = (_: unknown, index: number) => String(index);
@@ -47,9 +49,10 @@ function ProductRows(list: WidgetProps) {
       testID="sku-list"
       paging={paging}
       keyExtractor={placeOf}
+      renderScrollComponent={SteppedScroller}
       drawDistance={DRAW_AHEAD}
-      // Early enough for a slow network. Any earlier, rows are drawn one by one, at half again the cost.
-      onEndReachedThreshold={2}
+      // Early enough for a slow network, and for a page's rows to come beyond those that are drawn.
+      onEndReachedThreshold={4}
       showsVerticalScrollIndicator={false}
       renderItem={({ item, index }) =>
         item && (

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isServiceHost } from '@/api/hosts';
 
 import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
+import { PicturesWait } from '../pictures/picturesWait';
 import { failsWhenAsked } from './failsWhenAsked';
 import { useFrameMessages } from './useFrameMessages';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
@@ -23,6 +24,7 @@ async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElem
 
 function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const waits = use(PicturesWait);
   useFrameMessages(frame, (text) => onMessage?.(text));
 
   const receive = useEffectEvent((text: unknown) => onMessage?.(String(text)));
@@ -48,6 +50,8 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: W
   return (
     <iframe
       ref={frame}
+      // Before the address, which starts the load.
+      loading={waits ? 'lazy' : 'eager'}
       src={url}
       title={title}
       sandbox={runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS}

@@ -11,9 +11,13 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 
 import { Spinner } from '../feedback/Spinner';
 import { PicturesWait } from '../pictures/picturesWait';
+import { DRAWN_AHEAD } from './drawnAhead';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
+
+/** Each commit makes the browser go over the whole page, however few its rows. */
+const DRAWN_TOGETHER = 5;
 
 /** In place of the offset at which the end was last told. */
 const UNTOLD = -Infinity;
@@ -35,12 +39,13 @@ export type KeptRowsProps<Row> = ScrollViewProps & {
   onEndReachedThreshold?: number;
 };
 
-/** One row more after each frame, drawn in slices that a touch or a scroll may interrupt. */
+/** Some rows more after each frame, drawn in slices that a touch or a scroll may interrupt. */
 function useDrawnCount(wanted: number) {
   const [count, setCount] = useState(DRAWN_AT_ONCE);
   useEffect(() => {
     if (count >= wanted) return;
-    const frame = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));
+    const more = Math.min(count + DRAWN_TOGETHER, wanted);
+    const frame = requestAnimationFrame(() => startTransition(() => setCount(more)));
     return () => cancelAnimationFrame(frame);
   }, [count, wanted]);
   return count;
@@ -49,9 +54,10 @@ function useDrawnCount(wanted: number) {
 /** A component of its own, so that a new row leaves the earlier ones alone. */
 function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
   const { item, index, renderItem } = props;
+  const isAhead = index >= DRAWN_AT_ONCE;
   return (
-    <View>
-      <PicturesWait value={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</PicturesWait>
+    <View style={isAhead && DRAWN_AHEAD}>
+      <PicturesWait value={isAhead}>{renderItem({ item, index })}</PicturesWait>
     </View>
   );
 }

@@ -12,9 +12,7 @@ import { PagedFeed } from '@/components/ui/lists/PagedFeed';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';
-
-/** Near enough that Home, merely opened, loads no second page on the leader's prepaid line. */
-const SCREENS_AHEAD = 2;
+import { SCREENS_AHEAD } from './screensAhead';
 
 type Props = {
   paging: Paging<CmsChild>;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
@@ -32,6 +32,8 @@ export function HomeFeed() {
   const [isCovered, setCovered] = useState(true);
   // Without their code all rows would be flat, and the list would page to its end at once.
   const hasWidgets = !!useWidgetTable();
+  // Drawn in slices, while the skeleton's half second passes over it.
+  const hasList = useDeferredValue(hasWidgets, false);
   const widgetCode = useLoad(async () => ({ data: await loadWidgets().then(() => true) }), []);
 
   function followScroll(offset: number) {
@@ -43,15 +45,15 @@ export function HomeFeed() {
       <HomeFeedHeader showOtherSections={showOtherSections} trackEvent={trackEvent} />
       {(hasWidgets || !widgetCode.hasFailed) && (
         <HomePageSkeleton
-          stays={!hasWidgets}
-          restartsOn={[paging.rows, delayedData, isVideoDue, showOtherSections]}
+          stays={!hasList}
+          restartsOn={[hasWidgets, paging.rows, delayedData, isVideoDue, showOtherSections]}
           onGone={() => setCovered(false)}
         />
       )}
       <LeaderPaymentWidget user={user} />
       <SuspensionMsg />
       <View style={styles.filling}>
-        {hasWidgets ? (
+        {hasList ? (
           <FeedList
             paging={paging}
             isVideoDue={isVideoDue}

@@ -1,0 +1,2 @@
+// On Android another thread scrolls and draws.
+export {};
