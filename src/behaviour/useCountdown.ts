@@ -1,16 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { twoDigits } from '@/i18n/dates';
 
-/** Counts whole seconds down to 0 from the first showing, and again after each `restart`. */
-export function useCountdown(seconds: number) {
+/**
+ * Counts whole seconds down to 0 from the first showing, and again after each `restart`. While
+ * nobody watches, it stands, and then goes on where it would be.
+ */
+export function useCountdown(seconds: number, isWatched = () => true) {
   const [round, setRound] = useState(0);
   const [secondsLeft, setSecondsLeft] = useState(seconds);
+
+  const isSeen = useEffectEvent(isWatched);
 
   useEffect(() => {
     // By the clock: timers rest while the leader reads an SMS or takes a call.
     const startedAt = Date.now();
     const timer = setInterval(() => {
+      if (!isSeen()) return;
       const passed = Math.max(0, Math.round((Date.now() - startedAt) / 1000));
       setSecondsLeft(Math.max(0, seconds - passed));
       if (passed >= seconds) clearInterval(timer);

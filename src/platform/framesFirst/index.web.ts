@@ -1,4 +1,4 @@
-const SCROLL_GOES_ON_MS = 150;
+import { isScrolling } from './scrolling';
 
 /**
  * While a finger scrolls, browsers put new frames behind all other tasks, React's slices too: however
@@ -7,25 +7,17 @@ const SCROLL_GOES_ON_MS = 150;
  */
 const { port1, port2 } = new MessageChannel();
 const waiting: (() => void)[] = [];
-let scrolledAt = -Infinity;
 
 const goOn = () => port2.postMessage(0);
 port1.onmessage = () => waiting.shift()?.();
 
-addEventListener('scroll', () => (scrolledAt = performance.now()), {
-  capture: true,
-  passive: true,
-});
 // A hidden page gets no frames.
 addEventListener('visibilitychange', () => waiting.forEach(goOn));
 
 Object.assign(globalThis, {
   setImmediate(task: () => void) {
     waiting.push(task);
-    if (performance.now() - scrolledAt < SCROLL_GOES_ON_MS && !document.hidden) {
-      requestAnimationFrame(goOn);
-    } else goOn();
+    if (isScrolling() && !document.hidden) requestAnimationFrame(goOn);
+    else goOn();
   },
 });
-
-export {};

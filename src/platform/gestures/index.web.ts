@@ -46,6 +46,17 @@ function hear(event: MouseEvent) {
   give(ended);
 }
 
+/**
+ * A press also leaves a caret, unseen, in the text beneath. Once another screen covers that text,
+ * Chromium looks for the caret's place in every frame of a scroll, through the whole hidden screen.
+ */
+function dropCaret() {
+  const selection = getSelection();
+  const isTyping = document.activeElement?.matches('input, textarea');
+  if (selection?.type === 'Caret' && !isTyping) selection.removeAllRanges();
+}
+
+addEventListener('click', dropCaret, true);
 addEventListener('pointerdown', begin, true);
 addEventListener('pointerup', end, true);
 addEventListener('pointercancel', () => (press = undefined), true);

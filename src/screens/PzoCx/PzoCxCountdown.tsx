@@ -1,9 +1,10 @@
-import { Fragment } from 'react';
+import { type ComponentRef, Fragment, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
 import { useCountdown } from '@/behaviour/useCountdown';
 import { Typography } from '@/components/ui/text/Typography';
+import { isOnScreen } from '@/platform/isOnScreen';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
@@ -14,7 +15,8 @@ type Look = { layout?: string; center?: boolean; textColor?: string };
 type Props = Look & { time_left?: number | null; status?: PzoCxSummary['status'] };
 
 function Running({ seconds, layout = 'default', center, textColor }: Look & { seconds: number }) {
-  const { secondsLeft } = useCountdown(seconds);
+  const line = useRef<ComponentRef<typeof Typography>>(null);
+  const { secondsLeft } = useCountdown(seconds, () => isOnScreen(line.current));
   const isDefault = layout === 'default';
   const parts = [
     [Math.floor(secondsLeft / 3600), 'घं :'],
@@ -24,6 +26,7 @@ function Running({ seconds, layout = 'default', center, textColor }: Look & { se
 
   return (
     <Typography
+      ref={line}
       role="timer"
       variant="caption_2"
       style={[styles.line, center && styles.centred, { color: textColor ?? colors.lightBlack }]}

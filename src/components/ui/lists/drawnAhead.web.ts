@@ -1,10 +1,7 @@
 import type { CSSProperties } from 'react';
 
-const style: CSSProperties = {
-  // Until it comes near, the browser neither lays out nor paints it, and loads no font for it.
-  contentVisibility: 'auto',
-  containIntrinsicHeight: 'auto 300px',
-};
+// What changes in one row, a picture that comes or a clock that ticks, leaves the others alone.
+const style: CSSProperties = { contain: 'content' };
 
 /** For a row that is drawn far ahead. */
 export const DRAWN_AHEAD = style as object;

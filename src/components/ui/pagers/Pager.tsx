@@ -21,6 +21,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { isOnScreen } from '@/platform/isOnScreen';
+
 import { type DotStyles, PagerDots } from './PagerDots';
 import { useMousePaging } from './useMousePaging';
 import { useSettling } from './useSettling';
@@ -54,6 +56,7 @@ export function Pager({ ref, initialPage = 0, autoplayMs, dots, swipes = true, .
   const { onPageChange, onSettle, onOffset, lazy, placeholder } = box;
   const pages = Children.toArray(box.children);
   const scroller = useRef<ScrollView>(null);
+  const frame = useRef<View>(null);
   const windowWidth = useWindowDimensions().width;
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const [reached, setReached] = useState(initialPage);
@@ -123,7 +126,7 @@ export function Pager({ ref, initialPage = 0, autoplayMs, dots, swipes = true, .
     settled.current = openedOn;
   }, [openedOn]);
 
-  const turn = useEffectEvent(() => goTo((page + 1) % pages.length));
+  const turn = useEffectEvent(() => isOnScreen(frame.current) && goTo((page + 1) % pages.length));
   useEffect(() => {
     if (!autoplayMs || isHeld || pages.length < 2) return;
     const timer = setInterval(() => turn(), autoplayMs);
@@ -132,6 +135,7 @@ export function Pager({ ref, initialPage = 0, autoplayMs, dots, swipes = true, .
 
   return (
     <View
+      ref={frame}
       style={box.style}
       testID={box.testID}
       // A screen that is hidden has no width, and keeps the one it had.

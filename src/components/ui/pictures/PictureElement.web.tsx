@@ -1,20 +1,29 @@
-import { use, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { use, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FILLING_ITS_BOX } from './fillingItsBox';
 import { FITS, type PictureElementProps } from './PictureElement.types';
 import { PicturesWait } from './picturesWait';
+import { showTogether } from './showTogether';
 
 export function PictureElement(props: PictureElementProps) {
   const { picture, priority, resizeMode = 'cover', fadeDuration, blurRadius } = props;
   const waits = use(PicturesWait);
-  const [failed, setFailed] = useState<typeof picture>();
 
   // Before the first paint: a picture from the cache could otherwise end before it has begun.
   const reportStart = useEffectEvent(() => props.onLoadStart?.());
   useLayoutEffect(() => {
     reportStart();
   }, [picture]);
+
+  function show(image: HTMLImageElement) {
+    // Its row may hold another picture by now.
+    if (!image.isConnected) return;
+    image.style.visibility = '';
+    if (fadeDuration) image.animate({ opacity: [0, 1] }, fadeDuration);
+    props.onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
+    props.onLoadEnd?.();
+  }
 
   return (
     <View style={[styles.box, props.style]} testID={props.testID}>
@@ -30,16 +39,14 @@ export function PictureElement(props: PictureElementProps) {
           pointerEvents: 'none',
           objectFit: FITS[resizeMode],
           filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-          visibility: failed === picture ? 'hidden' : undefined,
+          visibility: waits ? 'hidden' : undefined,
         }}
         onLoad={({ currentTarget: image }) => {
-          setFailed(undefined);
-          if (fadeDuration) image.animate({ opacity: [0, 1] }, fadeDuration);
-          props.onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
-          props.onLoadEnd?.();
+          if (waits) showTogether(() => show(image));
+          else show(image);
         }}
-        onError={() => {
-          setFailed(picture);
+        onError={({ currentTarget: image }) => {
+          image.style.visibility = 'hidden';
           props.onError?.();
           props.onLoadEnd?.();
         }}
