@@ -2,8 +2,8 @@ import type { TextStyle } from 'react-native';
 
 import type { FontFile, Fonts } from './types';
 
-const fontFaceRule = ({ family, weight, address }: FontFile) =>
-  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${address}") format("woff2")}`;
+const fontFaceRule = ({ family, weight, address, range }: FontFile) =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${address}") format("woff2")${range ? `;unicode-range:${range}` : ''}}`;
 
 // React Native's types don't know these values of CSS.
 const css = (style: object) => style as TextStyle;

@@ -1,6 +1,12 @@
 import type { TextStyle } from 'react-native';
 
-export type FontFile = { family: string; weight: number; address: string };
+export type FontFile = {
+  family: string;
+  weight: number;
+  address: string;
+  /** The characters that it holds, as CSS writes them, where other files hold the rest. */
+  range?: string;
+};
 
 export type Fonts = {
   /** Makes files known; each is fetched when a text first needs it. Android embeds its own. */
