@@ -37,27 +37,45 @@ test('the kit follows the language, draws in our faces and works by keyboard', a
 });
 
 for (const way of ['click', 'tap'] as const) {
-  test(`a ${way} counts although the page moves under it`, async ({ page, open }) => {
+  test(`a ${way} goes to what it began on, although the page moves under it`, async ({
+    page,
+    open,
+  }) => {
     await open({ link: 'pelorin-leader://Kit' });
     await page.getByRole('tab', { name: 'Buttons' }).click();
     await page.getByRole('tab', { name: 'English' }).click();
     const button = page.getByRole('button', { name: 'Place order' }).first();
+    const expectPressed = (times: number) =>
+      expect(page.getByText(`Button (pressed: ${times})`)).toBeVisible();
+    /** Lays an element of that kind over the button, and takes it away under the finger. */
+    const cover = (kind: string) =>
+      button.evaluate((pressed, name) => {
+        const above = pressed.parentElement!.appendChild(document.createElement(name));
+        const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = pressed as HTMLElement;
+        above.style.cssText = `position:absolute;left:${offsetLeft}px;top:${offsetTop}px;width:${offsetWidth}px;height:${offsetHeight}px`;
+        above.addEventListener('pointerdown', () => above.remove());
+      }, kind);
 
     await button.evaluate((pressed) => {
       const late = document.createElement('div');
-      const makeRoom = () => pressed.parentElement?.prepend(late);
       late.style.height = '70px';
+      const makeRoom = () => pressed.parentElement?.prepend(late);
       pressed.addEventListener('pointerdown', makeRoom, { once: true });
     });
     await button[way]();
-    await expect(page.getByText('Button (pressed: 1)')).toBeVisible();
+    await expectPressed(1);
 
+    // Neither a control that has gone nor the empty ground passes its press on.
+    for (const kind of ['button', 'div']) {
+      await cover(kind);
+      await button[way]({ force: true });
+    }
     await button.evaluate((pressed) => {
-      const cover = pressed.appendChild(document.createElement('span'));
-      cover.style.cssText = 'position:absolute;inset:0';
-      cover.addEventListener('pointerdown', () => cover.remove());
+      const picture = pressed.appendChild(document.createElement('span'));
+      picture.style.cssText = 'position:absolute;inset:0';
+      picture.addEventListener('pointerdown', () => picture.remove());
     });
     await button[way]();
-    await expect(page.getByText('Button (pressed: 2)')).toBeVisible();
+    await expectPressed(2);
   });
 }

@@ -1,7 +1,7 @@
 /**
  * A press belongs to what lay under the finger when it came down, as on Android. A browser looks
- * again when the finger lifts: if a late picture has moved the page meanwhile, the press is lost, or
- * a neighbour gets it.
+ * again when the finger lifts: if the page has moved meanwhile, the press is lost, or a neighbour
+ * gets it.
  */
 const PRESSABLE = 'button, a, input, textarea, select, label, [tabindex]';
 const MOST_TRAVEL = 10;
@@ -9,38 +9,46 @@ const MOST_TRAVEL = 10;
 type Press = { on: Element | null; x: number; y: number };
 let press: Press | undefined;
 
-const pressableAt = ({ target }: Event) =>
+const pressableAround = (target: EventTarget | null) =>
   target instanceof Element ? target.closest(PRESSABLE) : null;
 
-const hasStayed = ({ x, y }: Press, event: MouseEvent) =>
-  Math.hypot(event.clientX - x, event.clientY - y) < MOST_TRAVEL;
+const pressableUnder = ({ x, y }: Press) => pressableAround(document.elementFromPoint(x, y));
 
 function give({ on }: Press) {
-  if (on instanceof HTMLElement) on.click();
+  if (!(on instanceof HTMLElement) || !on.isConnected) return;
+  on.focus({ preventScroll: true });
+  on.click();
 }
 
 function begin(event: PointerEvent) {
   const isPress = event.isPrimary && event.button === 0;
-  press = isPress ? { on: pressableAt(event), x: event.clientX, y: event.clientY } : undefined;
+  press = isPress
+    ? { on: pressableAround(event.target), x: event.clientX, y: event.clientY }
+    : undefined;
 }
 
-function end(event: PointerEvent) {
+function follow({ clientX, clientY }: PointerEvent) {
+  if (press && Math.hypot(clientX - press.x, clientY - press.y) > MOST_TRAVEL) press = undefined;
+}
+
+function end({ pointerType }: PointerEvent) {
   const ended = press;
-  if (!ended || event.pointerType !== 'mouse' || !hasStayed(ended, event)) return;
+  if (!ended || pointerType !== 'mouse') return;
   // A mouse's click follows at once, or never: what it was pressed on has gone.
   setTimeout(() => {
     if (press !== ended) return;
     press = undefined;
-    if (ended.on?.isConnected) give(ended);
+    give(ended);
   });
 }
 
 function hear(event: MouseEvent) {
   const ended = press;
   press = undefined;
-  if (!ended || !event.isTrusted || !hasStayed(ended, event)) return;
-  const isMoved = pressableAt(event) !== ended.on && (!ended.on || ended.on.isConnected);
-  if (!isMoved) return;
+  if (!ended || !event.isTrusted) return;
+  // Where nothing has moved, the browser may have given a near miss to the button beside it.
+  const isRight = [pressableAround(event.target), pressableUnder(ended)].includes(ended.on);
+  if (isRight) return;
   event.stopImmediatePropagation();
   event.preventDefault();
   give(ended);
@@ -58,6 +66,7 @@ function dropCaret() {
 
 addEventListener('click', dropCaret, true);
 addEventListener('pointerdown', begin, true);
+addEventListener('pointermove', follow, true);
 addEventListener('pointerup', end, true);
 addEventListener('pointercancel', () => (press = undefined), true);
 addEventListener('click', hear, true);
