@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { expect, test } from './phone';
+import { scrollUntil } from './scrolling';
 
 const BOOT = '/leader/setup-3';
 const sunita = { as: leaderPhones.approved };
@@ -73,6 +74,22 @@ test('each offer pops up only as often as it may in a day', async ({ page, open,
   await expect.poll(() => service.requests('/leader/banners')).toHaveLength(3);
   await feedStands(page);
   await expect(popUp).toHaveCount(0);
+});
+
+test('pictures that arrive while the feed scrolls are shown', async ({ page, open }) => {
+  const pictures = page.getByTestId('home-feed').locator('img[loading=lazy]');
+  const count = (isShown: boolean) =>
+    pictures.evaluateAll(
+      (all, visibility) =>
+        (all as HTMLImageElement[]).filter(
+          (one) => one.naturalWidth > 0 && getComputedStyle(one).visibility === visibility,
+        ).length,
+      isShown ? 'visible' : 'hidden',
+    );
+  await open(sunita);
+  await feedStands(page);
+  await scrollUntil(page, async () => (await count(true)) > 20);
+  await expect.poll(() => count(false)).toBe(0);
 });
 
 test('under another screen an endless feed does not page on, and is found where it was left', async ({
