@@ -65,6 +65,13 @@ for (const way of ['click', 'tap'] as const) {
     await button[way]();
     await expectPressed(1);
 
+    await button.evaluate((pressed: HTMLButtonElement) => {
+      pressed.disabled = true;
+      const wake = () => (pressed.disabled = false);
+      addEventListener('pointerdown', wake, { once: true });
+    });
+    await button[way]({ force: true });
+
     // Neither a control that has gone nor the empty ground passes its press on.
     for (const kind of ['button', 'div']) {
       await cover(kind);

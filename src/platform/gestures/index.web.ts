@@ -3,10 +3,12 @@
  * again when the finger lifts: if the page has moved meanwhile, the press is lost, or a neighbour
  * gets it.
  */
-const PRESSABLE = 'button, a, input, textarea, select, label, [tabindex]';
+const PRESSABLE = 'button, a, input, textarea, select, label, [tabindex]:not(dialog)';
+const ASLEEP = ':disabled, [aria-disabled=true]';
 const MOST_TRAVEL = 10;
 
-type Press = { on: Element | null; x: number; y: number };
+/** `slept`: the control was disabled. If it wakes under the finger, it has not been pressed. */
+type Press = { pointerId: number; on: Element | null; slept?: boolean; x: number; y: number };
 let press: Press | undefined;
 
 const pressableAround = (target: EventTarget | null) =>
@@ -14,21 +16,22 @@ const pressableAround = (target: EventTarget | null) =>
 
 const pressableUnder = ({ x, y }: Press) => pressableAround(document.elementFromPoint(x, y));
 
-function give({ on }: Press) {
-  if (!(on instanceof HTMLElement) || !on.isConnected) return;
+function give({ on, slept }: Press) {
+  if (slept || !(on instanceof HTMLElement) || !on.isConnected) return;
   on.focus({ preventScroll: true });
   on.click();
 }
 
-function begin(event: PointerEvent) {
-  const isPress = event.isPrimary && event.button === 0;
-  press = isPress
-    ? { on: pressableAround(event.target), x: event.clientX, y: event.clientY }
-    : undefined;
+function begin({ isPrimary, button, target, pointerId, clientX: x, clientY: y }: PointerEvent) {
+  const on = pressableAround(target);
+  const isPress = isPrimary && button === 0;
+  press = isPress ? { pointerId, on, slept: on?.matches(ASLEEP), x, y } : undefined;
 }
 
+const forget = () => (press = undefined);
+
 function follow({ clientX, clientY }: PointerEvent) {
-  if (press && Math.hypot(clientX - press.x, clientY - press.y) > MOST_TRAVEL) press = undefined;
+  if (press && Math.hypot(clientX - press.x, clientY - press.y) > MOST_TRAVEL) forget();
 }
 
 function end({ pointerType }: PointerEvent) {
@@ -42,13 +45,15 @@ function end({ pointerType }: PointerEvent) {
   });
 }
 
-function hear(event: MouseEvent) {
+function hear(event: PointerEvent) {
   const ended = press;
+  // Keys, screen readers and our own `click()` have no pointer.
+  if (!ended || event.pointerId !== ended.pointerId) return;
   press = undefined;
-  if (!ended || !event.isTrusted) return;
+  const hasWoken = ended.slept && !ended.on?.matches(ASLEEP);
   // Where nothing has moved, the browser may have given a near miss to the button beside it.
   const isRight = [pressableAround(event.target), pressableUnder(ended)].includes(ended.on);
-  if (isRight) return;
+  if (isRight && !hasWoken) return;
   event.stopImmediatePropagation();
   event.preventDefault();
   give(ended);
@@ -68,7 +73,8 @@ addEventListener('click', dropCaret, true);
 addEventListener('pointerdown', begin, true);
 addEventListener('pointermove', follow, true);
 addEventListener('pointerup', end, true);
-addEventListener('pointercancel', () => (press = undefined), true);
+addEventListener('pointercancel', forget, true);
+addEventListener('contextmenu', forget, true);
 addEventListener('click', hear, true);
 
 export {};
