@@ -31,7 +31,8 @@ function begin({ isPrimary, button, target, pointerId, clientX: x, clientY: y }:
 const forget = () => (press = undefined);
 
 function follow({ clientX, clientY }: PointerEvent) {
-  if (press && Math.hypot(clientX - press.x, clientY - press.y) > MOST_TRAVEL) forget();
+  if (!press || press.slept) return;
+  if (Math.hypot(clientX - press.x, clientY - press.y) > MOST_TRAVEL) forget();
 }
 
 function end({ pointerType }: PointerEvent) {
@@ -45,10 +46,14 @@ function end({ pointerType }: PointerEvent) {
   });
 }
 
+/** Keys, screen readers and our own `click()` have no pointer. Some browsers name none at all. */
+function isClickOf({ pointerId }: Press, event: Partial<PointerEvent>) {
+  return event.pointerId === undefined ? !!event.detail : event.pointerId === pointerId;
+}
+
 function hear(event: PointerEvent) {
   const ended = press;
-  // Keys, screen readers and our own `click()` have no pointer.
-  if (!ended || event.pointerId !== ended.pointerId) return;
+  if (!ended || !isClickOf(ended, event)) return;
   press = undefined;
   const hasWoken = ended.slept && !ended.on?.matches(ASLEEP);
   // Where nothing has moved, the browser may have given a near miss to the button beside it.
