@@ -9,7 +9,6 @@ import { twoDigits } from '@/i18n/dates';
 export function useCountdown(seconds: number, isWatched = () => true) {
   const [round, setRound] = useState(0);
   const [secondsLeft, setSecondsLeft] = useState(seconds);
-
   const isSeen = useEffectEvent(isWatched);
 
   useEffect(() => {
