@@ -9,7 +9,7 @@ module.exports = {
     'scripts/{bench,build,dev,screens,start,test}.ts',
     'scripts/android/{check,store,update,wholeApp,withPaymentGateway}.ts',
     'scripts/browser/*.js',
-    'scripts/chunks/importChunk.js',
+    'scripts/chunks/{importChunk,inPage}.js',
     'service/phonePage/page.js',
   ],
   ignoreDependencies: [

@@ -53,10 +53,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 if (process.env.BROWSER_BUILD) {
-  const importChunk = require.resolve('./scripts/chunks/importChunk.js');
-  const { getModulesRunBeforeMainModule: runFirst } = config.serializer;
   config.transformer.asyncRequireModulePath = './scripts/chunks/importChunk.js';
-  config.serializer.getModulesRunBeforeMainModule = (entry) => [importChunk, ...runFirst(entry)];
 }
 
 module.exports = config;

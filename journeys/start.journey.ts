@@ -243,8 +243,9 @@ test("the page's own boot request is the client's first try, with the client's h
   service,
 }) => {
   await service.answer({ method: 'GET', path: BOOT, status: 503 });
-  await page.route('**/index-*.js', async (route) => {
-    await expect.poll(() => service.requests(BOOT)).toHaveLength(1);
+  let asked: Promise<void> | undefined;
+  await page.route('**/main-*.js', async (route) => {
+    await (asked ??= expect.poll(() => service.requests(BOOT)).toHaveLength(1));
     await route.continue();
   });
   await open(sunita);

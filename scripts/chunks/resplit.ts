@@ -7,7 +7,13 @@ import { readModules } from './modules';
 import { planChunks } from './plan';
 
 const SCRIPTS = '_expo/static/js/web/';
-const COMMON_SCRIPT_TAG = /<script src="[^"]*\/__common-\w+\.js" defer><\/script>/;
+const SCRIPT_TAGS = /<script src="[^"]*" defer><\/script>/g;
+const COMMON_SCRIPT = /^__common-/;
+
+const COMMENTS = /^ *\/\/.*\n/gm;
+
+/** A little less than half: the first file is to arrive before the second, but only just. */
+const FIRST_SHARE = 0.45;
 
 const BEHIND_SIGN_IN = ['screenEffectGroups', 'ScreenOverlays'];
 
@@ -18,6 +24,11 @@ const STEPS = {
   home: ['HomeStack', 'Home', 'widgets', ...BEHIND_SIGN_IN],
 };
 
+function cutInTwo(script: string) {
+  const end = script.indexOf('\n__d(', FIRST_SHARE * script.length) + 1;
+  return [script.slice(0, end), script.slice(end)];
+}
+
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
  * with each screen. This cuts the lazy scripts anew, by who needs each module.
@@ -25,13 +36,13 @@ const STEPS = {
 export function resplit(output: string, basePath: string) {
   const folder = path.join(output, SCRIPTS);
   const pageFile = path.join(output, 'index.html');
-  const page = readFileSync(pageFile, 'utf8').replace(COMMON_SCRIPT_TAG, '');
+  const page = readFileSync(pageFile, 'utf8');
 
-  const scripts = readdirSync(folder).map((name) => ({
-    file: path.join(folder, name),
-    isLazy: !page.includes(name),
-    modules: readModules(readFileSync(path.join(folder, name), 'utf8')),
-  }));
+  const scripts = readdirSync(folder).map((name) => {
+    const code = readFileSync(path.join(folder, name), 'utf8');
+    const isLazy = !page.includes(name) || COMMON_SCRIPT.test(name);
+    return { code, isLazy, modules: readModules(code) };
+  });
   const names = new Map(
     scripts.flatMap(({ modules }) => modules.flatMap(({ imports }) => [...imports])),
   );
@@ -47,13 +58,13 @@ export function resplit(output: string, basePath: string) {
     Object.values(STEPS).map((step) => step.map(idOf)),
   );
 
-  for (const { file } of lazyScripts) rmSync(file);
-  const files = chunks.map(({ modules }) => {
-    const code = modules.map((module) => module.code).join('');
-    const name = `${createHash('md5').update(code).digest('hex')}.js`;
+  for (const name of readdirSync(folder)) rmSync(path.join(folder, name));
+  function save(code: string, prefix = '') {
+    const name = `${prefix}${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(path.join(folder, name), code);
     return name;
-  });
+  }
+  const files = chunks.map(({ modules }) => save(modules.map(({ code }) => code).join('')));
 
   const filesOf = (id: number) =>
     chunks.flatMap(({ importers }, index) => (importers.has(id) ? [index] : []));
@@ -65,14 +76,26 @@ export function resplit(output: string, basePath: string) {
     hi: filesNamed(['hi']),
     en: filesNamed(['en']),
   };
-  const [main] = scripts.filter(({ isLazy, modules }) => !isLazy && modules.length > 0);
-  if (!main) throw new Error('The build has no main script.');
+  const main = scripts.find(({ isLazy, modules }) => !isLazy && modules.length > 0);
+  const runtime = scripts.find(({ isLazy, modules }) => !isLazy && modules.length === 0);
+  if (!main || !runtime) throw new Error('The build has no main script, or no runtime.');
   const signInCode = [main, ...first.signedOut.map((index) => chunks[index]!)]
     .flatMap(({ modules }) => modules.map(({ code }) => code))
     .join('');
   const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
-  writeFileSync(main.file, firstTexts + readFileSync(main.file, 'utf8'));
+  const mainFiles = cutInTwo(firstTexts + main.code).map((half) => save(half, 'main-'));
 
-  const list = JSON.stringify({ folder: `${basePath}/${SCRIPTS}`, files, imports, first });
-  writeFileSync(pageFile, page.replace('</body>', `<script>appChunks = ${list}</script></body>`));
+  const address = `${basePath}/${SCRIPTS}`;
+  const list = JSON.stringify({ folder: address, main: mainFiles, files, imports, first });
+  const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
+  const tags = [
+    ...mainFiles.map((name) => `<script src="${address}${name}" defer></script>`),
+    // A lazy script may run before the main one.
+    `<script>${runtime.code}</script>`,
+    `<script>appChunks = ${list};\n${inPage}</script>`,
+  ].join('');
+  writeFileSync(
+    pageFile,
+    page.replace(SCRIPT_TAGS, '').replace('</body>', () => `${tags}</body>`),
+  );
 }

@@ -1,0 +1,58 @@
+// Stands in the built page, under `appChunks`: the list of the app's scripts, and who needs them.
+{
+  const { folder, main, files, imports, first } = window.appChunks;
+  const loading = new Map();
+
+  const loadScript = (address) =>
+    new Promise((resolve, reject) => {
+      const script = document.createElement('script');
+      script.src = address;
+      script.onload = resolve;
+      script.onerror = () => {
+        script.remove();
+        const error = new Error(`${address} could not be loaded`);
+        reject(Object.assign(error, { name: 'AsyncRequireError' }));
+      };
+      document.head.append(script);
+    });
+
+  function loadOnce(index) {
+    if (!loading.has(index)) {
+      const loaded = loadScript(folder + files[index]);
+      loading.set(index, loaded);
+      // Forgotten, so that trying again asks again.
+      loaded.catch(() => loading.delete(index));
+    }
+    return loading.get(index);
+  }
+
+  const loadFiles = (indexes) => Promise.all(indexes.map(loadOnce));
+
+  window.appChunks.load = (moduleId) => loadFiles(imports[moduleId] ?? []);
+
+  function firstFiles() {
+    if (!localStorage.user_token) return first.signedOut;
+    const readsEnglish = localStorage.root?.includes('\\"language\\":\\"en\\"');
+    return [...first.signedIn, ...(readsEnglish ? first.en : first.hi)];
+  }
+
+  const isMain = ({ name }) => main.some((file) => name.endsWith(file));
+
+  // The main script comes in two files. When one has arrived, the other is nearly here, and the
+  // first screen's files may set out. What fails here is asked for again when needed.
+  new PerformanceObserver((list, observer) => {
+    if (!list.getEntries().some(isMain)) return;
+    observer.disconnect();
+    (async () => loadFiles(firstFiles()))().catch(() => {});
+  }).observe({ type: 'resource', buffered: true });
+
+  // Chrome keeps a script's compiled code when the script runs for the second time, and all else
+  // waits meanwhile. That would be the app's second start. So the scripts run again while nobody
+  // waits: their modules are known by then, and nothing else happens.
+  function keepCompiled() {
+    for (const { src } of document.querySelectorAll('script[src]')) loadScript(src).catch(() => {});
+  }
+  addEventListener('load', () =>
+    setTimeout(() => window.requestIdleCallback?.(keepCompiled), 2000),
+  );
+}
