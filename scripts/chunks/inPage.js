@@ -1,6 +1,6 @@
 // Stands in the built page, under `appChunks`: the list of the app's scripts, and who needs them.
 {
-  const { folder, main, files, imports, first } = window.appChunks;
+  const { folder, main, starts, files, imports, first } = window.appChunks;
   const loading = new Map();
 
   const loadScript = (address) =>
@@ -36,6 +36,8 @@
     return [...first.signedIn, ...(readsEnglish ? first.en : first.hi)];
   }
 
+  addEventListener('DOMContentLoaded', () => starts.forEach((id) => window.__r(id)));
+
   const isMain = ({ name }) => main.some((file) => name.endsWith(file));
 
   // The main script comes in two files. When one has arrived, the other is nearly here, and the
@@ -48,7 +50,7 @@
 
   // Chrome keeps a script's compiled code when the script runs for the second time, and all else
   // waits meanwhile. That would be the app's second start. So the scripts run again while nobody
-  // waits: their modules are known by then, and nothing else happens.
+  // waits: they only define modules, which are known by then.
   function keepCompiled() {
     for (const { src } of document.querySelectorAll('script[src]')) loadScript(src).catch(() => {});
   }

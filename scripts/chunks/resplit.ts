@@ -10,6 +10,7 @@ const SCRIPTS = '_expo/static/js/web/';
 const SCRIPT_TAGS = /<script src="[^"]*" defer><\/script>/g;
 const COMMON_SCRIPT = /^__common-/;
 
+const FINAL_CALLS = /(\n__r\(\d+\);)+\s*$/;
 const COMMENTS = /^ *\/\/.*\n/gm;
 
 /** A little less than half: the first file is to arrive before the second, but only just. */
@@ -24,9 +25,12 @@ const STEPS = {
   home: ['HomeStack', 'Home', 'widgets', ...BEHIND_SIGN_IN],
 };
 
-function cutInTwo(script: string) {
-  const end = script.indexOf('\n__d(', FIRST_SHARE * script.length) + 1;
-  return [script.slice(0, end), script.slice(end)];
+/** Two files that only define modules, and the ids of those that start the app. */
+function cutMainScript(script: string) {
+  const middle = script.indexOf('\n__d(', FIRST_SHARE * script.length) + 1;
+  const end = script.search(FINAL_CALLS);
+  const starts = [...script.slice(end).matchAll(/\d+/g)].map(Number);
+  return { halves: [script.slice(0, middle), script.slice(middle, end)], starts };
 }
 
 /**
@@ -83,10 +87,11 @@ export function resplit(output: string, basePath: string) {
     .flatMap(({ modules }) => modules.map(({ code }) => code))
     .join('');
   const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
-  const mainFiles = cutInTwo(firstTexts + main.code).map((half) => save(half, 'main-'));
+  const { halves, starts } = cutMainScript(firstTexts + main.code);
+  const mainFiles = halves.map((half) => save(half, 'main-'));
 
   const address = `${basePath}/${SCRIPTS}`;
-  const list = JSON.stringify({ folder: address, main: mainFiles, files, imports, first });
+  const list = JSON.stringify({ folder: address, main: mainFiles, starts, files, imports, first });
   const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
   const tags = [
     ...mainFiles.map((name) => `<script src="${address}${name}" defer></script>`),
