@@ -1,4 +1,4 @@
-// Stands in the built page, under `appChunks`: the list of the app's scripts, and who needs them.
+// Stands in the built page. It loads the app's scripts, and starts the app.
 {
   const { folder, main, starts, files, imports, first } = window.appChunks;
   const loading = new Map();
@@ -48,11 +48,12 @@
     (async () => loadFiles(firstFiles()))().catch(() => {});
   }).observe({ type: 'resource', buffered: true });
 
-  // Chrome keeps a script's compiled code when the script runs for the second time, and all else
-  // waits meanwhile. That would be the app's second start. So the scripts run again while nobody
-  // waits: they only define modules, which are known by then.
+  // Chrome keeps a script's compiled code when the script runs for the second time, and holds up all
+  // else meanwhile: left alone, that is when the leader opens the app again. So each script runs once
+  // more in a quiet moment of the first visit. It only defines modules, which are known by then.
   function keepCompiled() {
-    for (const { src } of document.querySelectorAll('script[src]')) loadScript(src).catch(() => {});
+    const scripts = document.querySelectorAll(`script[src^="${folder}"]`);
+    for (const { src } of scripts) loadScript(src).catch(() => {});
   }
   addEventListener('load', () =>
     setTimeout(() => window.requestIdleCallback?.(keepCompiled), 2000),

@@ -9,7 +9,6 @@ import { planChunks } from './plan';
 const SCRIPTS = '_expo/static/js/web/';
 const SCRIPT_TAGS = /<script src="[^"]*" defer><\/script>/g;
 const COMMON_SCRIPT = /^__common-/;
-
 const FINAL_CALLS = /(\n__r\(\d+\);)+\s*$/;
 const COMMENTS = /^ *\/\/.*\n/gm;
 
@@ -25,54 +24,55 @@ const STEPS = {
   home: ['HomeStack', 'Home', 'widgets', ...BEHIND_SIGN_IN],
 };
 
+/** The bundler's small runtime, the main script, and the modules that only some screens need. */
+function readScripts(folder: string, page: string) {
+  const scripts = readdirSync(folder).map((name) => {
+    const code = readFileSync(path.join(folder, name), 'utf8');
+    const isLazy = !page.includes(name) || COMMON_SCRIPT.test(name);
+    return { code, isLazy, modules: readModules(code) };
+  });
+  const [runtime, main, ...others] = scripts
+    .filter(({ isLazy }) => !isLazy)
+    .toSorted((one, other) => one.modules.length - other.modules.length);
+  if (!runtime || !main || runtime.modules.length > 0 || others.length > 0) {
+    throw new Error('The page is to start with a runtime and one main script.');
+  }
+  const lazyModules = scripts.flatMap(({ isLazy, modules }) => (isLazy ? modules : []));
+  return { runtime, main, lazyModules };
+}
+
 /** Two files that only define modules, and the ids of those that start the app. */
 function cutMainScript(script: string) {
   const middle = script.indexOf('\n__d(', FIRST_SHARE * script.length) + 1;
   const end = script.search(FINAL_CALLS);
+  if (end < middle) throw new Error('The main script is to end with the calls that start the app.');
   const starts = [...script.slice(end).matchAll(/\d+/g)].map(Number);
   return { halves: [script.slice(0, middle), script.slice(middle, end)], starts };
 }
 
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
- * with each screen. This cuts the lazy scripts anew, by who needs each module.
+ * with each screen. This cuts the scripts anew, the lazy ones by who needs each module, and has the
+ * page load them by `inPage.js`.
  */
 export function resplit(output: string, basePath: string) {
   const folder = path.join(output, SCRIPTS);
   const pageFile = path.join(output, 'index.html');
   const page = readFileSync(pageFile, 'utf8');
+  const { runtime, main, lazyModules } = readScripts(folder, page);
 
-  const scripts = readdirSync(folder).map((name) => {
-    const code = readFileSync(path.join(folder, name), 'utf8');
-    const isLazy = !page.includes(name) || COMMON_SCRIPT.test(name);
-    return { code, isLazy, modules: readModules(code) };
-  });
-  const names = new Map(
-    scripts.flatMap(({ modules }) => modules.flatMap(({ imports }) => [...imports])),
-  );
+  const names = new Map([...main.modules, ...lazyModules].flatMap(({ imports }) => [...imports]));
   function idOf(name: string) {
     const found = [...names].find(([, known]) => known === name);
     if (!found) throw new Error(`The import "${name}" is not in the build.`);
     return found[0];
   }
-  const lazyScripts = scripts.filter(({ isLazy }) => isLazy);
-  const chunks = planChunks(
-    lazyScripts.flatMap(({ modules }) => modules),
-    [...names.keys()],
-    Object.values(STEPS).map((step) => step.map(idOf)),
-  );
-
-  for (const name of readdirSync(folder)) rmSync(path.join(folder, name));
-  function save(code: string, prefix = '') {
-    const name = `${prefix}${createHash('md5').update(code).digest('hex')}.js`;
-    writeFileSync(path.join(folder, name), code);
-    return name;
-  }
-  const files = chunks.map(({ modules }) => save(modules.map(({ code }) => code).join('')));
+  const steps = Object.values(STEPS).map((step) => step.map(idOf));
+  const chunks = planChunks(lazyModules, [...names.keys()], steps);
 
   const filesOf = (id: number) =>
     chunks.flatMap(({ importers }, index) => (importers.has(id) ? [index] : []));
-  const filesNamed = (wanted: string[]) => wanted.map(idOf).flatMap(filesOf);
+  const filesNamed = (wanted: string[]) => [...new Set(wanted.map(idOf).flatMap(filesOf))];
   const imports = Object.fromEntries([...names.keys()].map((id) => [id, filesOf(id)]));
   const first = {
     signedOut: filesNamed(STEPS.signIn),
@@ -80,27 +80,32 @@ export function resplit(output: string, basePath: string) {
     hi: filesNamed(['hi']),
     en: filesNamed(['en']),
   };
-  const main = scripts.find(({ isLazy, modules }) => !isLazy && modules.length > 0);
-  const runtime = scripts.find(({ isLazy, modules }) => !isLazy && modules.length === 0);
-  if (!main || !runtime) throw new Error('The build has no main script, or no runtime.');
   const signInCode = [main, ...first.signedOut.map((index) => chunks[index]!)]
     .flatMap(({ modules }) => modules.map(({ code }) => code))
     .join('');
   const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
   const { halves, starts } = cutMainScript(firstTexts + main.code);
-  const mainFiles = halves.map((half) => save(half, 'main-'));
 
+  for (const name of readdirSync(folder)) rmSync(path.join(folder, name));
+  function save(code: string, prefix = '') {
+    const name = `${prefix}${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(path.join(folder, name), code);
+    return name;
+  }
   const address = `${basePath}/${SCRIPTS}`;
+  const mainFiles = halves.map((half) => save(half, 'main-'));
+  const files = chunks.map(({ modules }) => save(modules.map(({ code }) => code).join('')));
   const list = JSON.stringify({ folder: address, main: mainFiles, starts, files, imports, first });
   const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
   const tags = [
     ...mainFiles.map((name) => `<script src="${address}${name}" defer></script>`),
-    // A lazy script may run before the main one.
+    // Every other script needs it at once, whichever arrives first.
     `<script>${runtime.code}</script>`,
     `<script>appChunks = ${list};\n${inPage}</script>`,
   ].join('');
+  const withoutScripts = page.replace(SCRIPT_TAGS, '');
   writeFileSync(
     pageFile,
-    page.replace(SCRIPT_TAGS, '').replace('</body>', () => `${tags}</body>`),
+    withoutScripts.replace('</body>', () => `${tags}</body>`),
   );
 }
