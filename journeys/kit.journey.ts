@@ -71,6 +71,7 @@ for (const way of ['click', 'tap'] as const) {
       addEventListener('pointerdown', wake, { once: true });
     });
     await button[way]({ force: true });
+    await expect(button).toBeEnabled();
 
     // Neither a control that has gone nor the empty ground passes its press on.
     for (const kind of ['button', 'div']) {

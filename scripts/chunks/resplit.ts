@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { firstTextsOf } from './firstTexts';
@@ -50,6 +50,20 @@ function cutMainScript(script: string) {
   return { halves: [script.slice(0, middle), script.slice(middle, end)], starts };
 }
 
+type ScriptList = { folder: string; main: string[] } & Record<string, unknown>;
+
+/** The page with our scripts in place of the bundler's tags. */
+function withScripts(page: string, runtime: string, list: ScriptList) {
+  const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
+  const tags = [
+    ...list.main.map((name) => `<script src="${list.folder}${name}" defer></script>`),
+    // Every other script needs it at once, whichever arrives first.
+    `<script>${runtime}</script>`,
+    `<script>appChunks = ${JSON.stringify(list)};\n${inPage}</script>`,
+  ].join('');
+  return page.replace(SCRIPT_TAGS, '').replace('</body>', () => `${tags}</body>`);
+}
+
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
  * with each screen. This cuts the scripts anew, the lazy ones by who needs each module, and has the
@@ -86,26 +100,20 @@ export function resplit(output: string, basePath: string) {
   const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
   const { halves, starts } = cutMainScript(firstTexts + main.code);
 
-  for (const name of readdirSync(folder)) rmSync(path.join(folder, name));
+  rmSync(folder, { recursive: true });
+  mkdirSync(folder);
   function save(code: string, prefix = '') {
     const name = `${prefix}${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(path.join(folder, name), code);
     return name;
   }
-  const address = `${basePath}/${SCRIPTS}`;
-  const mainFiles = halves.map((half) => save(half, 'main-'));
-  const files = chunks.map(({ modules }) => save(modules.map(({ code }) => code).join('')));
-  const list = JSON.stringify({ folder: address, main: mainFiles, starts, files, imports, first });
-  const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
-  const tags = [
-    ...mainFiles.map((name) => `<script src="${address}${name}" defer></script>`),
-    // Every other script needs it at once, whichever arrives first.
-    `<script>${runtime.code}</script>`,
-    `<script>appChunks = ${list};\n${inPage}</script>`,
-  ].join('');
-  const withoutScripts = page.replace(SCRIPT_TAGS, '');
-  writeFileSync(
-    pageFile,
-    withoutScripts.replace('</body>', () => `${tags}</body>`),
-  );
+  const list = {
+    folder: `${basePath}/${SCRIPTS}`,
+    main: halves.map((half) => save(half, 'main-')),
+    starts,
+    files: chunks.map(({ modules }) => save(modules.map(({ code }) => code).join(''))),
+    imports,
+    first,
+  };
+  writeFileSync(pageFile, withScripts(page, runtime.code, list));
 }
