@@ -15,8 +15,11 @@ test('a contact becomes a customer, and gets the product of a tile on Home', asy
 }) => {
   await open(ENGLISH);
   await page.getByLabel('Order atta').tap();
-  await expect(button(page, 'Asha Mehta: आर्डर करें')).toBeVisible();
+  const other = button(page, 'Asha Mehta: आर्डर करें');
+  await expect(other).toBeVisible();
   await page.getByLabel('Search Customer').fill('ram k');
+  // Until then the row that is tapped next stands further down.
+  await expect(other).toBeHidden();
 
   const row = button(page, 'Ram Kumar: आर्डर करें');
   await row.tap();
