@@ -11,14 +11,7 @@ const outsidePlatform = [
   ),
   fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
 ];
-const outsideApi = [
-  { name: 'axios', message: 'Call an operation of src/api.' },
-  {
-    name: '@/i18n/lookup',
-    importNames: ['findText'],
-    message: "A browser holds only the leader's dictionary: use textIn of @/i18n.",
-  },
-];
+const outsideApi = { name: 'axios', message: 'Call an operation of src/api.' };
 
 module.exports = typescript.config(
   { ignores: ['dist', 'android', 'updates', '.expo', '.local'] },
@@ -55,7 +48,7 @@ module.exports = typescript.config(
           message: "Android's script engine lacks it: write [...list].sort().",
         },
       ],
-      'no-restricted-imports': ['error', { paths: [...outsidePlatform, ...outsideApi] }],
+      'no-restricted-imports': ['error', { paths: [...outsidePlatform, outsideApi] }],
     },
   },
   {

@@ -30,11 +30,7 @@
 
   window.appChunks.load = (moduleId) => loadFiles(imports[moduleId] ?? []);
 
-  function firstFiles() {
-    if (!localStorage.user_token) return first.signedOut;
-    const readsEnglish = localStorage.root?.includes('\\"language\\":\\"en\\"');
-    return [...first.signedIn, ...(readsEnglish ? first.en : first.hi)];
-  }
+  const firstFiles = () => (localStorage.user_token ? first.signedIn : first.signedOut);
 
   addEventListener('DOMContentLoaded', () => starts.forEach((id) => window.__r(id)));
 

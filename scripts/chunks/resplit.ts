@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { firstTextsOf } from './firstTexts';
 import { readModules } from './modules';
 import { planChunks } from './plan';
 
@@ -91,14 +90,8 @@ export function resplit(output: string, basePath: string) {
   const first = {
     signedOut: filesNamed(STEPS.signIn),
     signedIn: filesNamed(STEPS.home),
-    hi: filesNamed(['hi']),
-    en: filesNamed(['en']),
   };
-  const signInCode = [main, ...first.signedOut.map((index) => chunks[index]!)]
-    .flatMap(({ modules }) => modules.map(({ code }) => code))
-    .join('');
-  const firstTexts = `window.firstTexts=${JSON.stringify(firstTextsOf(signInCode))};\n`;
-  const { halves, starts } = cutMainScript(firstTexts + main.code);
+  const { halves, starts } = cutMainScript(main.code);
 
   rmSync(folder, { recursive: true });
   mkdirSync(folder);

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { HoldModals } from '@/components/ui/modals/modalHold';
+import { loadTexts } from '@/i18n';
 import { clearAppSetup, invokeAppSetup } from '@/store/slices/configReducer';
 
 import { AppOverlays } from './AppOverlays';
@@ -10,6 +11,9 @@ import { persistor, store } from './appStore';
 import { ErrorBoundary } from './ErrorBoundary';
 import { CodePushModal } from './updates/CodePushModal';
 import { useOverTheAirUpdates } from './updates/useOverTheAirUpdates';
+
+// If it doesn't arrive, Hindi stands in.
+const textsFirst = () => loadTexts().catch(() => {});
 
 export function AppRoot() {
   const { isUpdating, ...download } = useOverTheAirUpdates(store, persistor);
@@ -21,7 +25,7 @@ export function AppRoot() {
 
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor}>
+      <PersistGate persistor={persistor} onBeforeLift={textsFirst}>
         <ErrorBoundary>
           <CodePushModal {...download} />
           {isUpdating && <HoldModals />}

@@ -1,9 +1,8 @@
 import type { Dictionaries } from './dictionaries.types';
+import { hi } from './hi';
 
-/** A leader reads one language, and the sign-in a few dozen texts, which the build puts in front. */
+/** Nobody pays for English before reading it. */
 export const dictionaries: Dictionaries = {
-  whole: {},
-  first: (globalThis as { firstTexts?: Dictionaries['first'] }).firstTexts,
-  fetch: async (language) =>
-    language === 'en' ? (await import('./en')).en : (await import('./hi')).hi,
+  hi,
+  fetchEnglish: async () => (await import('./en')).en,
 };

@@ -7,7 +7,6 @@ import { store } from '@/store/store';
 
 import { dictionaries } from './dictionaries';
 import { type ElementMap, placeElements, type TextPieces } from './elements';
-import type { IN_BOTH_LANGUAGES } from './inBothLanguages';
 import { type CheckedPath, fillPlaceholders, findText, type TextParams } from './lookup';
 
 export type { TextPath } from './lookup';
@@ -49,11 +48,11 @@ function onTextsArrived(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Brings a language's dictionary, the leader's own by default. Screens wait for it. */
+/** Brings a language's dictionary, the leader's own by default. The first drawing and new screens wait for it. */
 export async function loadTexts(language = selectLanguage(store.getState())) {
-  if (dictionaries.whole[language]) return;
-  dictionaries.whole[language] = await dictionaries.fetch(language);
-  translators[language] = translator(() => language);
+  if (dictionaries[language]) return;
+  dictionaries.en = await dictionaries.fetchEnglish();
+  translators.en = translator(() => 'en');
   listeners.forEach((listener) => listener());
 }
 
@@ -62,9 +61,3 @@ export function useT(): Translate {
   const language = useAppSelector(selectLanguage);
   return useSyncExternalStore(onTextsArrived, () => translators[language]);
 }
-
-/** A text in a fixed language, whichever the leader reads. */
-export const textIn = (
-  language: Language,
-  path: `${(typeof IN_BOTH_LANGUAGES)[number]}/${string}`,
-) => findText(language, path);

@@ -21,20 +21,14 @@ export type CheckedPath<Path extends string> = Path extends TextPath
 
 export type TextParams = Record<string, string | number | null | undefined>;
 
-function textOf(dictionary: Group | undefined, path: string) {
-  let node: Group | string | undefined = dictionary;
+/** A miss gives the empty text. */
+export function findText(language: Language, path: string): string {
+  let node: Group | string | undefined = dictionaries[language] ?? dictionaries.hi;
   for (const segment of path.split('/')) {
     if (typeof node !== 'object') break;
     node = Object.hasOwn(node, segment) ? node[segment] : undefined;
   }
   return typeof node === 'string' ? node : '';
-}
-
-/** A miss gives the empty text. The other language stands in only while this one is on its way. */
-export function findText(language: Language, path: string): string {
-  const { whole, first } = dictionaries;
-  if (whole[language]) return textOf(whole[language], path);
-  return first?.[language][path] ?? textOf(whole.hi ?? whole.en, path);
 }
 
 export function fillPlaceholders(text: string, params: TextParams, prefix: string): string {

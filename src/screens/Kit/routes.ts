@@ -4,7 +4,7 @@ import type { FamilyRoutes } from '@/routes/familyRoutes';
 export const kitRoutes: FamilyRoutes = {
   Kit: async () => {
     // Its switch shows either language, also while nobody is signed in.
-    const [{ Kit }] = await Promise.all([import('./Kit'), loadTexts('hi'), loadTexts('en')]);
+    const [{ Kit }] = await Promise.all([import('./Kit'), loadTexts('en')]);
     return Kit;
   },
 };

@@ -6,7 +6,6 @@ export const languageRoutes: FamilyRoutes = {
     // Whichever language is chosen, its texts are there at once.
     const [{ LanguageSelection }] = await Promise.all([
       import('./LanguageSelection'),
-      loadTexts('hi'),
       loadTexts('en'),
     ]);
     return LanguageSelection;
