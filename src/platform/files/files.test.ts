@@ -1,11 +1,19 @@
 import { Album, Asset, Query } from 'expo-media-library';
+import type { View } from 'react-native';
 
+import { localOrigin } from '../settings';
+import { viewCapture } from '../viewCapture';
 import { files } from '.';
 import { plainFileName } from './naming';
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
-  File: jest.fn((...parts: string[]) => ({ uri: parts.join('/'), create() {}, write() {} })),
+  File: jest.fn((...parts: string[]) => ({
+    uri: parts.join('/'),
+    create() {},
+    write() {},
+    base64: async () => 'AAAA',
+  })),
 }));
 
 function serve(status: number, type: string) {
@@ -45,13 +53,33 @@ test('a download tells how much of it has come', async () => {
   expect(shares).toEqual([0.25, 1]);
 });
 
-test.each(['', 'https://pictures.example/gone', 'file:///data/app/databases/storage'])(
-  '%j gives no file',
-  async (address) => {
-    serve(404, 'text/html');
-    await expect(files.download(address, 'card', 'image/png')).rejects.toThrow();
-  },
-);
+test('a refused address gives no file', async () => {
+  serve(404, 'text/html');
+  const gone = files.download('https://pictures.example/gone', 'card', 'image/png');
+  await expect(gone).rejects.toThrow('404');
+});
+
+test.each([
+  '',
+  'file:///data/app/databases/storage',
+  'file:///cache/ReactNative-snapshot-image1.jpg',
+  'FILE:///data/app/databases/storage',
+  ' file:///data/app/databases/storage',
+  'http://filesystem.local/data/app/databases/storage',
+  `${localOrigin}@filesystem.local/data/app/databases/storage`,
+])('%j is never read', async (address) => {
+  serve(200, 'image/png');
+  await expect(files.download(address, 'card', 'image/png')).rejects.toThrow();
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a captured view and a picture of the local service can be shared', async () => {
+  serve(200, 'image/png');
+  const view = await viewCapture.capture({} as View, { quality: 1, result: 'address' });
+  for (const address of [view, `${localOrigin}/media/card.png`]) {
+    expect(await files.download(address, 'card', 'image/png')).toMatchObject({ source: address });
+  }
+});
 
 test.each([
   ['../../Download/x.jpg', '_.._Download_x.jpg'],

@@ -2,6 +2,8 @@ import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 import { Album, Asset, Query } from 'expo-media-library';
 
+import { isLocalBuild, localOrigin } from '../settings';
+import { isCapturedView } from '../viewCapture/captured';
 import { fetchFile } from './fetchFile';
 import { describeFile, plainFileName, readDataAddress } from './naming';
 import type { Files, OnProgress } from './types';
@@ -22,25 +24,24 @@ function writeToCache(name: string, content: string | ArrayBuffer) {
   return file.uri.replace(/[^/]*$/, escapeName(name));
 }
 
-// Captured views lie in the cache. No address from outside may name the app's private files.
-const isCapturedView = (address: string) =>
-  /^file:[^?#]*\/ReactNative-snapshot-image[\w-]*\.\w+$/.test(address);
+// Fetched, the app's private files answer to more addresses than "file:".
+const isOnTheWeb = (address: string) =>
+  /^https:\/\//i.test(address) || (isLocalBuild && address.startsWith(`${localOrigin}/`));
 
 async function read(address: string, onProgress?: OnProgress) {
   if (address.startsWith('data:')) {
     const { type, base64 } = readDataAddress(address);
     return { type, bytes: base64 };
   }
-  if (!address.startsWith('file:')) return fetchFile(address, onProgress);
-
-  if (!isCapturedView(address)) throw new Error('This file is no captured view.');
-  const file = new File(address);
-  return { type: file.type, bytes: await file.base64() };
+  if (isCapturedView(address)) {
+    const file = new File(address);
+    return { type: file.type, bytes: await file.base64() };
+  }
+  if (!isOnTheWeb(address)) throw new Error('Nothing may be read from this address.');
+  return fetchFile(address, onProgress);
 }
 
 export const files: Files = {
-  isCapturedView,
-
   async download(source, stem, assumedType, onProgress) {
     const content = await read(source, onProgress);
     const { name, type } = describeFile(stem, content.type, assumedType);

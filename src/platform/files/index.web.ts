@@ -7,8 +7,6 @@ import type { Files } from './types';
 const REMEMBERED_PICTURES = 50;
 
 export const files: Files = {
-  isCapturedView: (address) => address.startsWith('data:image/'),
-
   async download(source, stem, assumedType, onProgress) {
     const content = await fetchFile(source, onProgress);
     const { name, type } = describeFile(stem, content.type, assumedType);

@@ -12,8 +12,6 @@ export type LocalFile = {
 export type OnProgress = (share: number) => void;
 
 export type Files = {
-  /** Whether the address is of the kind that a captured view has, and names no other file. */
-  isCapturedView(address: string): boolean;
   /**
    * Brings a web address, a captured view's file or a data address onto the device, as `name` with
    * its type's ending. `assumedType` holds where the source names none. Fails for a refused address.

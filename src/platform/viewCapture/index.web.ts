@@ -1,3 +1,4 @@
+import { noteCaptured } from './captured';
 import type { ViewCapture } from './types';
 
 export const viewCapture: ViewCapture = {
@@ -5,6 +6,6 @@ export const viewCapture: ViewCapture = {
     const { drawElement } = await import('./drawElement');
     const canvas = await drawElement(view as unknown as HTMLElement);
     const address = canvas.toDataURL('image/jpeg', quality);
-    return result === 'base64' ? address.slice(address.indexOf(',') + 1) : address;
+    return result === 'base64' ? address.slice(address.indexOf(',') + 1) : noteCaptured(address);
   },
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { View } from 'react-native';
 
 import { ApiFailure } from '@/api/failure';
 import * as media from '@/api/media';
@@ -6,6 +7,7 @@ import * as wall from '@/api/wall';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { uploadFormOf } from '@/platform/uploadForm';
+import { viewCapture } from '@/platform/viewCapture';
 
 import { addPost, wallBook } from '../../../../service/wall/book';
 import { lastAlert, pressInAlert, toasts } from '../../../../testing/feedback';
@@ -18,8 +20,8 @@ const remote = withLocalService();
 
 const POST = '/wall/v2/community/post';
 const OWN_POSTS = '/wall/v1/community/user/5001/post-list';
-const CAPTURE = 'file:///cache/ReactNative-snapshot-image1.jpg';
 
+const capture = () => viewCapture.capture({} as View, { quality: 1, result: 'address' });
 const stored = (name: string) => `https://media.example/${name}`;
 const quiet = () => act(remote.quiet);
 const field = () => screen.getByPlaceholderText('Start typing here');
@@ -105,7 +107,7 @@ test('five photos come back in the order of their choice, and a sixth is refused
 });
 
 test('a double tap hands one photo back; only media of another kind are deleted', async () => {
-  await open({ postImageUri: CAPTURE });
+  await open({ postImageUri: await capture() });
   await pick('Photo');
   const photo = tile(2);
   act(() => [1, 2].forEach(() => fireEvent.press(photo)));
@@ -119,8 +121,9 @@ test('a double tap hands one photo back; only media of another kind are deleted'
 });
 
 test('an upload without an address leaves the earlier media', async () => {
-  await open({ postImageUri: CAPTURE, createdFromTemplate: true });
-  expect(uploads()).toHaveBeenCalledWith({ uri: CAPTURE, type: 'image/x-png', name: 'Image' });
+  const postImageUri = await capture();
+  await open({ postImageUri, createdFromTemplate: true });
+  expect(uploads()).toHaveBeenCalledWith({ uri: postImageUri, type: 'image/x-png', name: 'Image' });
   uploads().mockResolvedValueOnce({ status: 200, data: {} });
   await insertFromKeyboard('smile.gif');
   await press('Post');
@@ -141,13 +144,15 @@ test('nothing else is taken or sent while something uploads', async () => {
     expect(screen.getByRole('button', { name })).toBeDisabled();
 });
 
-test.each(['file:///data/app/storage', `file:///data/key#${CAPTURE}`, stored('a')])(
-  'a link cannot upload %s',
-  async (postImageUri) => {
-    await open({ postImageUri });
-    expect(uploadFormOf).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  'file:///data/app/storage',
+  'file:///sdcard/Download/ReactNative-snapshot-image1.jpg',
+  'data:image/jpeg;base64,AAAA',
+  stored('a'),
+])('a link cannot upload %s', async (postImageUri) => {
+  await open({ postImageUri });
+  expect(uploadFormOf).not.toHaveBeenCalled();
+});
 
 test.each(['Post', 'Remove the video'])(
   'a post whose answer was lost is looked for before "%s" acts',

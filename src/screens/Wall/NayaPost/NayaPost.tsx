@@ -10,7 +10,7 @@ import { KeyboardImages } from '@/components/ui/forms/KeyboardImages';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { files } from '@/platform/files';
+import { isCapturedView } from '@/platform/viewCapture/captured';
 import { NavigationService } from '@/routes/NavigationService';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useKeepOpenAtTabPress } from '@/routes/useKeepOpenAtTabPress';
@@ -61,7 +61,7 @@ function useCapturedCard(attach: (choice: Choice) => void) {
     }),
   );
   useEffect(() => {
-    if (typeof postImageUri === 'string' && files.isCapturedView(postImageUri)) take(postImageUri);
+    if (typeof postImageUri === 'string' && isCapturedView(postImageUri)) take(postImageUri);
   }, [postImageUri]);
 }
 
