@@ -236,23 +236,3 @@ test('the help button can be dragged, within the screen, and only a press opens 
   await expect(help).toBeHidden();
   await expect.poll(ticketsStarted).toHaveLength(1);
 });
-
-test("the page's own boot request is the client's first try, with the client's headers", async ({
-  page,
-  open,
-  service,
-}) => {
-  await service.answer({ method: 'GET', path: BOOT, status: 503 });
-  let asked: Promise<void> | undefined;
-  await page.route('**/main-*.js', async (route) => {
-    await (asked ??= expect.poll(() => service.requests(BOOT)).toHaveLength(1));
-    await route.continue();
-  });
-  await open(sunita);
-  await untilSynced(service);
-
-  const tries = await service.requests(BOOT);
-  const [early, repeat] = tries.map(({ headers }) => ({ ...headers, 'request-starttime': '' }));
-  expect(tries.map(({ status }) => status)).toEqual([503, 200]);
-  expect(early).toEqual(repeat);
-});

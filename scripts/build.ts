@@ -8,7 +8,6 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 import { readSettings } from '../src/platform/settings/readSettings';
 import { linkedVendors } from './android/vendors';
 import { resplit } from './chunks/resplit';
-import { earlyBootScript } from './earlyBoot';
 import { run } from './shell';
 
 const OUTPUT = 'dist';
@@ -101,7 +100,7 @@ export async function buildBrowserApp() {
 
   resplit(OUTPUT, basePath);
   await askForEarlyCompiling(basePath);
-  await addToHead(`<meta name="build" content="${build}">${earlyBootScript(settings)}`);
+  await addToHead(`<meta name="build" content="${build}">`);
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));
   // Written last: it says that the build is whole.

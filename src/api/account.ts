@@ -2,7 +2,6 @@ import { get, type Manner, post } from './client';
 import type { Language, LeaderUser } from './records/leader';
 import type { ProfileQuestion } from './records/questions';
 import type { Id, OpenRecord } from './reply';
-import { PROFILE_QUESTIONS_PATH, REACTIVATION_PATH } from './requestParts';
 
 export const getUserDetails = (fromCache = false, manner?: Manner) =>
   get<LeaderUser>('/leader/me', fromCache ? { from: 'cache' } : {}, manner);
@@ -16,7 +15,7 @@ export const getMyLeader = () =>
 
 export const getDropDownOptions = (manner?: Manner) =>
   get<{ supportTicket?: unknown; plDropDownOptions?: ProfileQuestion[] }>(
-    PROFILE_QUESTIONS_PATH,
+    '/leader/pl-profile-dropdown-option-1',
     {},
     manner,
   );
@@ -47,7 +46,7 @@ export const deactivateAccount = (body: { change_reason: string }) =>
   post('leader/deactivate-leader-state', body);
 
 export const checkReactivationReason = (manner?: Manner) =>
-  get<{ data_entered?: boolean }>(REACTIVATION_PATH, {}, manner);
+  get<{ data_entered?: boolean }>('/leader/check-pl-reactivation-data', {}, manner);
 
 export const setReactivationReason = (body: { reactivation_reason: string }) =>
   post('leader/reactivate-pl-data', body);

@@ -3,9 +3,7 @@ import axiosRetry from 'axios-retry';
 
 import { appVersion, appVersionCode, baseURL, codeBundleId } from '@/platform/settings';
 
-import { takeOverEarlyRequest } from './earlyRequest';
 import { ApiFailure } from './failure';
-import { clientHeaders, versionHeaders } from './requestParts';
 import { timedAdapter } from './timedAdapter';
 
 const TIME_OUT_MS = 10_000;
@@ -31,7 +29,7 @@ export function createHttp({ baseURL, headers, mayRepeat }: HttpSettings) {
     baseURL,
     timeout: TIME_OUT_MS,
     adapter: timedAdapter,
-    headers: { ...versionHeaders(appVersion, appVersionCode), ...headers },
+    headers: { 'x-app-version': appVersion, 'x-app-version-code': appVersionCode, ...headers },
   });
   axiosRetry(http, {
     retries: REPEATS,
@@ -44,7 +42,7 @@ export function createHttp({ baseURL, headers, mayRepeat }: HttpSettings) {
 
 export const apiClient = createHttp({
   baseURL,
-  headers: clientHeaders(codeBundleId),
+  headers: { 'x-app-name': 'PL', 'x-app-version-cp': codeBundleId, 'use-applinks-pl': 'true' },
   // A repeated write would order or pay twice; a repeated time-out would be 40 s of silence.
   mayRepeat: ({ reason, response }, method) =>
     method === 'get' && (reason === 'noConnection' || (response?.status ?? 0) >= 500),
@@ -54,5 +52,3 @@ apiClient.interceptors.request.use((request) => {
   request.headers.set('request-startTime', String(Date.now()));
   return request;
 });
-
-takeOverEarlyRequest(apiClient);

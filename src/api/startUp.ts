@@ -2,7 +2,6 @@ import { get, type Manner, post } from './client';
 import { path } from './paths';
 import type { AppSettings, BootParams, DelayedData, Nudge } from './records/boot';
 import type { Id, OpenRecord } from './reply';
-import { BOOT_PATH, DELAYED_DATA_PATH } from './requestParts';
 
 export type InAppUpdate = {
   show_update_modal?: boolean;
@@ -21,9 +20,9 @@ export type AppLinkRecord = {
   data?: { teamLeaderId?: Id };
 };
 
-export const getAppBootParams = (manner?: Manner) => get<BootParams>(BOOT_PATH, {}, manner);
+export const getAppBootParams = (manner?: Manner) => get<BootParams>('/leader/setup-3', {}, manner);
 
-export const getDelayedData = () => get<DelayedData>(DELAYED_DATA_PATH);
+export const getDelayedData = () => get<DelayedData>('/leader/delayed-setup-3');
 
 export const getAppSettings = () => get<AppSettings>('/leader/app-settings');
 
