@@ -43,15 +43,4 @@
     observer.disconnect();
     (async () => loadFiles(firstFiles()))().catch(() => {});
   }).observe({ type: 'resource', buffered: true });
-
-  // Chrome keeps a script's compiled code when the script runs for the second time, and holds up all
-  // else meanwhile: left alone, that is when the leader opens the app again. So each script runs once
-  // more in a quiet moment of the first visit. It only defines modules, which are known by then.
-  function keepCompiled() {
-    const scripts = document.querySelectorAll(`script[src^="${folder}"]`);
-    for (const { src } of scripts) loadScript(src).catch(() => {});
-  }
-  addEventListener('load', () =>
-    setTimeout(() => window.requestIdleCallback?.(keepCompiled), 2000),
-  );
 }
