@@ -8,7 +8,7 @@ module.exports = {
     // `run.js` takes the commands by their names.
     'scripts/{bench,build,dev,screens,start,test}.ts',
     'scripts/android/{check,store,update,wholeApp,withPaymentGateway}.ts',
-    'scripts/browser/*.js',
+    'scripts/browser/measureLayout.js',
     'scripts/chunks/{importChunk,inPage}.js',
     'service/phonePage/page.js',
   ],

@@ -4,7 +4,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const { vendorTwins } = require('./scripts/android/twins.ts');
 const { NEVER_LINKED } = require('./scripts/android/vendors.ts');
-const { swapFor } = require('./scripts/browser/swaps');
 
 const config = getDefaultConfig(__dirname);
 
@@ -38,17 +37,25 @@ config.transformer.getTransformOptions = async (...asked) => {
 const twins = vendorTwins(process.env);
 const sourceFile = (filePath) => filePath && { type: 'sourceFile', filePath };
 
-config.resolver.resolveRequest = (context, name, platform) => {
-  const usual = () => context.resolveRequest(context, name, platform);
-  if (platform === 'web' && /^@?redux-saga/.test(name)) {
+function resolveInBrowser(context, name) {
+  if (/^@?redux-saga/.test(name)) {
     // It comes in two builds: asked for in two ways, both would travel.
     const unstable_conditionNames = [...context.unstable_conditionNames, 'module'];
-    return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
+    return context.resolveRequest({ ...context, unstable_conditionNames }, name, 'web');
   }
-  if (platform === 'web') return sourceFile(swapFor(context.originModulePath, name)) || usual();
+  // The long list's built files are for old engines, and ask for all of React Native.
+  if (name === '@shopify/flash-list') return sourceFile(require.resolve(`${name}/src/index.ts`));
+  if (name.endsWith('/measureLayout') && context.originModulePath.includes('flash-list')) {
+    return sourceFile(require.resolve('./scripts/browser/measureLayout.js'));
+  }
+  return context.resolveRequest(context, name, 'web');
+}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web') return resolveInBrowser(context, name);
   if (NEVER_LINKED.includes(name)) return { type: 'empty' };
   // An `if` around the import won't do: a library that is not linked throws as it loads.
-  const found = usual();
+  const found = context.resolveRequest(context, name, platform);
   return sourceFile(twins.get(found.filePath)) || found;
 };
 
