@@ -1,9 +1,9 @@
 import { createElement, type ReactElement, useSyncExternalStore } from 'react';
 import type { Saga } from 'redux-saga';
 
-import { createSignal } from '@/behaviour/signal';
 import { startGroups } from '@/effects/handlers';
 import { provideScreenEffects } from '@/effects/screenEffects';
+import { createSignal } from '@/store/signal';
 
 let overlays: ReactElement | null = null;
 const { subscribe, tell } = createSignal();

@@ -4,6 +4,7 @@ import '@/components/payment/gatewayEvents';
 import { categoriesWatchers } from '@/effects/categories';
 import { delayedDataWatchers } from '@/effects/delayedData';
 import { homePageWatchers } from '@/effects/homePage';
+import { newDayWatchers } from '@/effects/newDay';
 import { ordersWatchers } from '@/effects/orders';
 import { productsWatchers } from '@/effects/products';
 import { brownLogisticsWatchers } from '@/screens/BrownLogistics/effects';
@@ -22,6 +23,7 @@ export const screenEffectGroups = [
   categoriesWatchers,
   delayedDataWatchers,
   homePageWatchers,
+  newDayWatchers,
   ordersWatchers,
   productsWatchers,
   brownLogisticsWatchers,

@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { type Change, changesSoFar } from '@/store/changes';
+
+import { useFollow } from './useFollow';
+
 export type Load<Data> = {
   /** Always the answer to the present question. */
   data: Data | undefined;
@@ -16,14 +20,26 @@ export type Load<Data> = {
   update(change: (data: Data) => Data): void;
 };
 
+type Call = { isPulled: boolean; askedAt: number };
+
 type State<Data> = {
   question: string;
   /** The call whose answer is awaited. */
-  call: { isPulled: boolean } | null;
-  answer?: { data: Data };
+  call: Call | null;
+  answer?: { data: Data; askedAt: number };
 };
 
-const asking = (question: string) => ({ question, call: { isPulled: false } });
+type Options = {
+  enabled?: boolean;
+  /** Loads again once one of these has changed. What is shown stays until the answer comes. */
+  follows?: readonly Change[];
+};
+
+const NOTHING: readonly never[] = [];
+
+const newCall = (isPulled: boolean): Call => ({ isPulled, askedAt: changesSoFar() });
+
+const asking = (question: string) => ({ question, call: newCall(false) });
 
 /**
  * Calls an operation at mount and whenever a value of `about` changes; the latest question wins.
@@ -32,7 +48,7 @@ const asking = (question: string) => ({ question, call: { isPulled: false } });
 export function useLoad<Data>(
   ask: () => Promise<{ data: Data } | undefined>,
   about: unknown[] = [],
-  { enabled = true } = {},
+  { enabled = true, follows = NOTHING }: Options = {},
 ): Load<Data> {
   const question = JSON.stringify([enabled, about]);
   const [held, setState] = useState<State<Data>>(asking(question));
@@ -47,22 +63,33 @@ export function useLoad<Data>(
     if (!call) return;
     const settle = (reply?: { data: Data }) =>
       setState((now) =>
-        now.call === call ? { ...now, call: null, answer: reply ?? now.answer } : now,
+        now.call === call
+          ? {
+              ...now,
+              call: null,
+              answer: reply ? { data: reply.data, askedAt: call.askedAt } : now.answer,
+            }
+          : now,
       );
     askNow().then(settle, () => settle());
   }, [call]);
+
+  const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));
+
+  // A call that fails leaves the earlier answer, and with it the changes that this one misses.
+  useFollow(follows, (call ?? answer)?.askedAt ?? 0, () => reload(call?.isPulled));
 
   return {
     data: answer?.data,
     isLoading: !answer && call !== null,
     hasFailed: enabled && !answer && call === null,
     isRefreshing: call?.isPulled ?? false,
-    reload: () => setState((now) => ({ ...now, call: { isPulled: false } })),
-    refresh: () => setState((now) => ({ ...now, call: { isPulled: true } })),
+    reload: () => reload(),
+    refresh: () => reload(true),
     update: (change) =>
       setState((now) =>
         now.answer && now.question === question
-          ? { ...now, call: null, answer: { data: change(now.answer.data) } }
+          ? { ...now, call: null, answer: { ...now.answer, data: change(now.answer.data) } }
           : now,
       ),
   };

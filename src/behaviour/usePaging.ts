@@ -1,4 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { withPage } from '@/api/withPage';
+import { type Change, changesSoFar } from '@/store/changes';
+
+import { useFollow } from './useFollow';
 
 /** A list that grows page by page: all that `PagedList` needs to draw it. */
 export type Paging<Row> = {
@@ -13,10 +18,17 @@ export type Paging<Row> = {
   isRefreshing?: boolean;
   /** Does nothing while a page is on its way, or after the end. */
   loadMore?(): void;
-  /** Asks for the first page again. The rows stay until it comes, and also when it doesn't. */
+  /**
+   * Asks again, as far as the leader has read. The rows stay until all of that is there, and also
+   * when it doesn't come.
+   */
   reload?(): void;
-  /** `reload` for a pull: `isRefreshing` holds meanwhile. */
+  /** Asks for the first page again, for a list that goes back to its top. The rows stay, too. */
+  startOver?(): void;
+  /** `startOver` for a pull: `isRefreshing` holds meanwhile. */
   refresh?(): void;
+  /** The list says which row is the last in view. */
+  noteLastSeen?(index: number): void;
 };
 
 /** For a service that pages by number, or wants to know what a refresh replaces. */
@@ -34,21 +46,25 @@ export type PagingOptions<Row> = {
   first?: readonly Row[];
   /** Whether nothing follows `page`, with which `rows` end. Unless given: when it is empty. */
   isLast?(page: readonly Row[], rows: readonly Row[]): boolean;
-  /** With it, a next page adds no row that the list holds already. */
+  /** With it, a next page adds no row that the list holds already. Only doubles go without it. */
   keyOf?(row: Row): unknown;
   /** A first page that comes back empty leaves the rows on view. */
   outlastsEmptyReload?: boolean;
   /** When one of these values changes the list starts afresh, and earlier replies are dropped. */
   about?: unknown[];
+  /** Reloads once one of these has changed. */
+  follows?: readonly Change[];
 };
 
-type Call = { kind: 'first' | 'pulled' | 'more' };
+type Call = { kind: 'first' | 'again' | 'pulled' | 'more'; askedAt: number };
 
 type State<Row> = {
   question: string;
   rows?: readonly Row[];
   /** How many pages have brought rows. */
   pages: number;
+  /** The count of changes when the first page was asked for. */
+  askedAt: number;
   /** The one request whose answer is awaited. */
   call?: Call;
   hasEnded?: boolean;
@@ -59,57 +75,72 @@ const NO_ROWS: readonly never[] = [];
 
 const isEmpty = (page: readonly unknown[]) => page.length === 0;
 
-function joined<Row>(before: readonly Row[], page: readonly Row[], keyOf?: (row: Row) => unknown) {
-  const known = new Set(keyOf && before.map(keyOf));
-  const added = keyOf ? page.filter((row) => !known.has(keyOf(row))) : page;
-  // The list signals its end anew for new rows: when none are added they have to stay the same.
-  return isEmpty(added) ? before : [...before, ...added];
-}
+const newCall = (kind: Call['kind']): Call => ({ kind, askedAt: changesSoFar() });
 
 export function usePaging<Row>(options: PagingOptions<Row>) {
-  const { askPage, first, keyOf, outlastsEmptyReload, isLast = isEmpty, about = NO_ROWS } = options;
+  const { askPage, first, keyOf, outlastsEmptyReload, isLast = isEmpty } = options;
+  const { about = NO_ROWS, follows = NO_ROWS } = options;
+  const lastSeen = useRef(0);
   const question = JSON.stringify(about);
-  const start = (): State<Row> =>
+  const begin = (): State<Row> =>
     first
-      ? { question, rows: first, pages: 1, hasEnded: isLast(first, first) }
-      : { question, pages: 0, call: { kind: 'first' } };
+      ? { question, rows: first, pages: 1, askedAt: changesSoFar(), hasEnded: isLast(first, first) }
+      : { question, pages: 0, askedAt: 0, call: newCall('first') };
 
-  const [held, setState] = useState(start);
-  const state = held.question === question ? held : start();
+  const [held, setState] = useState(begin);
+  const state = held.question === question ? held : begin();
   if (state !== held) setState(state);
   const { rows, call } = state;
 
-  const ask = useEffectEvent(async ({ kind }: Call) => {
+  const ask = useEffectEvent(async ({ kind, askedAt }: Call, isWanted: () => boolean) => {
     const isNext = kind === 'more';
     const shown = rows ?? NO_ROWS;
-    const before = isNext ? shown : NO_ROWS;
-    const turn = { page: isNext ? state.pages + 1 : 1, shown };
-    const page = await askPage(before.length, before, turn);
-    const hasEnded = isLast(page, joined(before, page, keyOf));
-    const keepsRows = isNext || (outlastsEmptyReload && isEmpty(page));
+    const place = kind === 'again' ? Math.min(lastSeen.current, shown.length - 1) : 0;
+    let grown = isNext ? shown : NO_ROWS;
+    let pages = isNext ? state.pages : 0;
+    let page: readonly Row[];
+    let hasEnded: boolean;
+    let hasGrown: boolean;
+    do {
+      const before = grown;
+      page = await askPage(before.length, before, { page: pages + 1, shown });
+      grown = withPage(before, page, keyOf);
+      hasGrown = grown !== before;
+      hasEnded = isLast(page, grown);
+      pages += isEmpty(page) ? 0 : 1;
+    } while (hasGrown && !hasEnded && grown.length <= place && isWanted());
 
-    // Rows may have been changed while the page was on its way.
-    return (now: State<Row>): State<Row> => ({
-      question,
-      rows: joined((keepsRows && now.rows) || NO_ROWS, page, keyOf),
-      pages: (keepsRows ? now.pages : 0) + (isEmpty(page) ? 0 : 1),
-      hasEnded,
-    });
+    return (now: State<Row>): State<Row> => {
+      if (!isNext && outlastsEmptyReload && isEmpty(grown) && now.rows) {
+        return { ...now, askedAt, hasEnded, call: undefined };
+      }
+      // Rows may have been changed while the next page was on its way.
+      const all = isNext && now.rows ? withPage(now.rows, page, keyOf) : grown;
+      return { question, askedAt: isNext ? now.askedAt : askedAt, rows: all, pages, hasEnded };
+    };
   });
 
   useEffect(() => {
     if (!call) return;
+    let isWanted = true;
     const failed = { call: undefined, moreFailed: call.kind === 'more' };
     const settle = (grow?: (now: State<Row>) => State<Row>) =>
       setState((now) => (now.call === call ? (grow?.(now) ?? { ...now, ...failed }) : now));
-    ask(call).then(settle, () => settle());
+    ask(call, () => isWanted).then(settle, () => settle());
+    return () => {
+      isWanted = false;
+    };
   }, [call]);
 
   const calling = (now: State<Row>, kind: Call['kind']) => ({
     ...now,
-    call: { kind },
+    call: newCall(kind),
     moreFailed: false,
   });
+  const start = (kind: Call['kind']) => setState((now) => calling(now, kind));
+
+  const askedAt = call && call.kind !== 'more' ? call.askedAt : state.askedAt;
+  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'));
 
   return {
     rows: rows ?? NO_ROWS,
@@ -121,8 +152,12 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
     isRefreshing: call?.kind === 'pulled',
     loadMore: () =>
       setState((now) => (now.call || now.hasEnded || !now.rows ? now : calling(now, 'more'))),
-    reload: () => setState((now) => calling(now, 'first')),
-    refresh: () => setState((now) => calling(now, 'pulled')),
+    reload: () => start('again'),
+    startOver: () => start('first'),
+    refresh: () => start('pulled'),
+    noteLastSeen: (index: number) => {
+      lastSeen.current = index;
+    },
     /** Changes the rows after a write. A page that is on its way still comes. */
     update: (change: (rows: readonly Row[]) => readonly Row[]) =>
       setState((now) =>

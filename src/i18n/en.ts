@@ -27,6 +27,7 @@ export const en = {
   common: {
     back: 'Back',
     close: 'Close',
+    earlierStands: 'What you sent before has arrived and stands. Your changes were not sent.',
     search: 'Search',
     clear: 'Clear',
     apply: 'Apply',

@@ -29,6 +29,7 @@ export const hi: typeof en = {
   common: {
     back: 'वापस जाएं',
     close: 'बंद करें',
+    earlierStands: 'आपने पहले जो भेजा था, वह पहुँच गया है और वही दर्ज है। आपके बदलाव नहीं भेजे गए।',
     search: 'खोजें',
     clear: 'मिटाएं',
     apply: 'अप्लाई करें',

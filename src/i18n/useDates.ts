@@ -6,9 +6,10 @@ import { selectLanguage } from '@/store/slices/auth';
 
 import { dateLabels, dayNumber } from './dates';
 
-const readToday = () => dayNumber(new Date());
+export const readToday = () => dayNumber(new Date());
 
-function watchDay(onChange: () => void) {
+/** Calls back at midnight, and whenever the app comes or goes. */
+export function watchDay(onChange: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function check() {
     clearTimeout(timer);

@@ -3,10 +3,27 @@ import persistReducer from 'redux-persist/lib/persistReducer';
 import persistStore from 'redux-persist/lib/persistStore';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 
+import { tellChanged } from './changes';
+import { forgetLeader } from './leaderMemory';
 import { persistence } from './persistence';
 import { reduceRoot } from './rootReducer';
+import { refetchOrderDetails } from './slices/misc';
+import { silentRefresh } from './slices/refresh';
+import { setWallRender } from './slices/wall';
 import { holdStore } from './store';
-import { resetRedux } from './storeActions';
+import { leaderChanged, resetRedux } from './storeActions';
+
+/** Some actions are news themselves; and what lies outside the store follows them, too. */
+const passOn: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  if (refetchOrderDetails.match(action)) tellChanged('orders');
+  if (silentRefresh.match(action)) tellChanged('home');
+  if (setWallRender.match(action) && Object.values(action.payload).includes(true)) {
+    tellChanged('wall');
+  }
+  if (leaderChanged.match(action)) forgetLeader();
+  return result;
+};
 
 /** Makes the store, starts its effects, then restores the session. It becomes the one `store`. */
 export function createAppStore(rootEffect: Saga) {
@@ -25,6 +42,7 @@ export function createAppStore(rootEffect: Saga) {
       defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(
         effectRunner,
         flushAfterReset,
+        passOn,
       ),
     devTools: __DEV__,
   });

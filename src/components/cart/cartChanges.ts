@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
+import { createSignal } from '@/store/signal';
 
 // Kept outside the cart page: a change that is on its way outlives the page that sent it.
 let changes = { open: 0, ended: 0 };

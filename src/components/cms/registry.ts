@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
+import { createSignal } from '@/store/signal';
 
 import type { WidgetTable } from './types';
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
 import { holdUpdates } from '@/effects/updates/holdUpdates';
+import { createSignal } from '@/store/signal';
 
 // Kept apart from the screen and from the store's status: both can go while the money is on its way.
 let releaseUpdates: (() => void) | undefined;

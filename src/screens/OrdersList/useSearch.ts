@@ -21,10 +21,16 @@ type Held = Pick<
 >;
 type Ask = (request?: { offset?: number; query?: string }) => UnknownAction;
 
-const NO_ROWS: never[] = [];
+const NO_ROWS: readonly never[] = [];
 
 /** A slice's rows for a search text, page by page. */
-function useSearch<Row>(query: string, rows: Row[], held: Held, askFirst: Ask, askNext: Ask) {
+function useSearch<Row>(
+  query: string,
+  rows: readonly Row[],
+  held: Held,
+  askFirst: Ask,
+  askNext: Ask,
+) {
   const dispatch = useDispatch();
   const { loading, loadFailed, loadingMore } = held;
   const hasEnded = rows.length >= (held.totalCount ?? 0);

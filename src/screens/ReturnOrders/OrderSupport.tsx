@@ -24,7 +24,7 @@ import { refetchOrderDetails } from '@/store/slices/misc';
 import { selectSelectedOrder } from '@/store/slices/orders';
 import { colors } from '@/theme/colors';
 
-import { entryOf, requestOnce } from './sendOnce';
+import { entryOf, requestOnce } from './returnWrites';
 
 const RETURN = {
   reasons: 'ReturnReasons',
@@ -67,7 +67,8 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
     const told = reason || description;
     if (!told) return showShortToast(t('screens/OrderDetails/OrderSupport/pleaseFillTheForm'));
     const complaint = { reason, description, orderId, itemId, image, quantity };
-    if (!(await requestOnce(product, () => kind.request(complaint)))) return;
+    const input = { kind: kind.reasons, complaint };
+    if (!(await requestOnce(product, input, () => kind.request(complaint)))) return;
     dispatch(refetchOrderDetails());
     trackEvent(kind.event, { order_id: orderId, sku_id: itemId, reason: told });
     setAccepted(true);

@@ -107,7 +107,10 @@ describe('the return form', () => {
     expect(lastAlert()?.message).toBe('Please grant us Camera access to continue');
   });
 
-  test('a ticket whose answer was lost is not sent again, also from a new form', async () => {
+  test.each([
+    ['the same ticket counts as sent', [], 'Return requested'],
+    ['another one is not confirmed', ['Replace'], SUBMIT],
+  ])('after a lost answer, from a new form, %s', async (_, changes, shown) => {
     const submit = returns.submitRvpTicket;
     jest.spyOn(returns, 'submitRvpTicket').mockImplementationOnce(async (ticket) => {
       await submit(ticket);
@@ -115,13 +118,15 @@ describe('the return form', () => {
     });
     const rvpData = await product();
     await openForm();
+    await remote.fail('GET', `/leader/rvp/order-v2/${orderIds.returnable}`);
     await press('It was not in the packet', SUBMIT);
     expect(toasts()).toEqual(['Try again later']);
 
     screen.unmount();
     await openForm(rvpData);
-    await press('It was not in the packet', SUBMIT);
-    expect(screen.getByText('Return requested')).toBeOnTheScreen();
+    await press(...changes, 'It was not in the packet', SUBMIT);
+    expect(screen.getByText(shown)).toBeOnTheScreen();
+    expect(toasts()).toHaveLength(1 + changes.length);
     expect(await sent(TICKETS)).toHaveLength(1);
   });
 });

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { Order, OrderPage } from '@/api/records/order';
 import { type Id, recordsIn } from '@/api/reply';
+import { withPage } from '@/api/withPage';
 
 import * as types from '../actionTypes';
 import type { Reload } from '../reload';
@@ -10,7 +11,7 @@ import { actionWith, classicSlice } from '../slice';
 export type CancellationReason = { key: string; text: string };
 
 export type OrdersState = {
-  allOrders: Order[];
+  allOrders: readonly Order[];
   /** The first page is on its way, or none has been asked for yet. */
   loading: boolean;
   /** The first page did not come: the list may still answer an earlier search. */
@@ -92,7 +93,7 @@ export const orders = classicSlice(initialState, (builder) =>
     .addCase(getMoreOrdersReq, (state) => ({ ...state, loadingMore: true, moreFailed: false }))
     .addCase(getMoreOrdersSuccess, (state, { orders: page }) => {
       const more = recordsIn(page.orders);
-      const allOrders = [...state.allOrders, ...more];
+      const allOrders = withPage(state.allOrders, more, ({ order_id }) => String(order_id));
       // An empty page is the end, whatever the first one counted.
       const totalCount = more.length > 0 ? state.totalCount : allOrders.length;
       return { ...state, allOrders, totalCount, loading: false, loadingMore: false };

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { ReturnRequest, ReturnRequestPage } from '@/api/records/returns';
 import { type Id, recordsIn } from '@/api/reply';
+import { withPage } from '@/api/withPage';
 
 import * as types from '../actionTypes';
 import { actionWith, classicSlice } from '../slice';
@@ -14,7 +15,7 @@ export type PickupPopup = {
 };
 
 export type ReturnOrdersState = {
-  allReturnOrders: ReturnRequest[];
+  allReturnOrders: readonly ReturnRequest[];
   loading: boolean;
   /** The first page did not come: the list may still answer an earlier search. */
   loadFailed: boolean;
@@ -70,6 +71,8 @@ export const pickupRVPScheduleReq = createAction<{ return_req_id: Id; scheduled_
 );
 export const setModalValues = createAction<PickupPopup>(types.SET_MODAL_VALUES);
 
+const requestKeyOf = ({ type, return_req_id }: ReturnRequest) => `${type} ${return_req_id}`;
+
 export const returnOrders = classicSlice(initialState, (builder) =>
   builder
     .addCase(fetchReturnOrderListRequest, (state) => ({
@@ -96,7 +99,7 @@ export const returnOrders = classicSlice(initialState, (builder) =>
     }))
     .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => {
       const more = recordsIn(page.data);
-      const allReturnOrders = [...state.allReturnOrders, ...more];
+      const allReturnOrders = withPage(state.allReturnOrders, more, requestKeyOf);
       // An empty page is the end, whatever the first one counted.
       const totalCount = more.length > 0 ? state.totalCount : allReturnOrders.length;
       return { ...state, allReturnOrders, totalCount, loading: false, loadingMore: false };

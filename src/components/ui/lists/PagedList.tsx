@@ -12,12 +12,17 @@ const STAY_IN_PLACE = { disabled: true };
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
+  const { paging, onViewableItemsChanged } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   return (
     <FlashList
       CellRendererComponent={ListCell}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       {...list}
+      onViewableItemsChanged={(inView) => {
+        paging.noteLastSeen?.(Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)));
+        onViewableItemsChanged?.(inView);
+      }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
+import { createSignal } from '@/store/signal';
 
 let holders = 0;
 const { subscribe, tell } = createSignal();

@@ -7,7 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
+import { createSignal } from '@/store/signal';
 
 // Nothing in the app's own window can lie above a modal, so the upper modal draws it instead.
 

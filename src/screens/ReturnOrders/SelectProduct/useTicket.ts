@@ -8,7 +8,7 @@ import { useDispatch } from '@/store/hooks';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchReturnOrderListRequest } from '@/store/slices/returnOrders';
 
-import { requestOnce } from '../sendOnce';
+import { requestOnce } from '../returnWrites';
 import { useLeaveFor } from '../useLeaveFor';
 import { type Draft, ticketOf } from './ticket';
 
@@ -30,7 +30,8 @@ export function useTicket(item: RvpOrderItem) {
   }
 
   async function send(draft: Draft) {
-    if (!(await requestOnce(product, () => submitRvpTicket(ticketOf(item, draft))))) return;
+    const ticket = ticketOf(item, draft);
+    if (!(await requestOnce(product, ticket, () => submitRvpTicket(ticket)))) return;
     dispatch(refetchOrderDetails());
     // The returns tab may be open beneath the form.
     dispatch(fetchReturnOrderListRequest());

@@ -23,7 +23,7 @@ import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
-import { declareOnce } from '../sendOnce';
+import { declareOnce } from '../returnWrites';
 import { useLeaveFor } from '../useLeaveFor';
 import { Declaration } from './Declaration';
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { createSignal } from '@/behaviour/signal';
+import { createSignal } from '@/store/signal';
 import { selectSupport } from '@/store/slices/support';
 import { store } from '@/store/store';
 

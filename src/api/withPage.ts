@@ -1,0 +1,11 @@
+/** The rows with a further page behind them. With `keyOf`, none that they hold already comes twice. */
+export function withPage<Row>(
+  rows: readonly Row[],
+  page: readonly Row[],
+  keyOf?: (row: Row) => unknown,
+): readonly Row[] {
+  const known = new Set(keyOf && rows.map(keyOf));
+  const added = keyOf ? page.filter((row) => !known.has(keyOf(row))) : page;
+  // A list signals its end anew for new rows: when none are added they have to stay the same.
+  return added.length === 0 ? rows : [...rows, ...added];
+}

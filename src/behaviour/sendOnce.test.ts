@@ -1,0 +1,72 @@
+import { ApiFailure } from '@/api/failure';
+import type { Reply } from '@/api/reply';
+import { leaderChanged } from '@/store/storeActions';
+
+import { toasts } from '../../testing/feedback';
+import { startStore } from '../../testing/store';
+import { sendOnce } from './sendOnce';
+
+const lost = new ApiFailure('noConnection');
+const accepted = { status: 200, data: 'new' } as Reply<string>;
+let subject = 0;
+
+/** A service that takes each write, says what it holds, and fails as told. */
+function start() {
+  const held: string[] = [];
+  const fail = { send: false, look: false };
+  subject += 1;
+  return {
+    held,
+    fail,
+    write: (text: string) =>
+      sendOnce(
+        `note ${subject}`,
+        async () => {
+          held.push(text);
+          if (fail.send) throw lost;
+          return accepted;
+        },
+        async () => {
+          if (fail.look) throw lost;
+          return held.length > 0 && held[0]!;
+        },
+        { input: text },
+      ),
+  };
+}
+
+test('a lost answer is looked for at once', async () => {
+  const { write, fail, held } = start();
+  fail.send = true;
+  expect(await write('rice')).toEqual({ found: 'rice' });
+  expect(held).toEqual(['rice']);
+});
+
+test.each([
+  ['the same', 'rice', { found: 'rice' }, false],
+  ['another', 'atta', undefined, true],
+])(
+  'while nothing is known, nothing more is sent; then %s text',
+  async (_, second, sent, isTold) => {
+    const { write, fail, held } = start();
+    Object.assign(fail, { send: true, look: true });
+    expect(await write('rice')).toBeUndefined();
+    expect(await write('rice')).toBeUndefined();
+
+    Object.assign(fail, { send: false, look: false });
+    expect(await write(second)).toEqual(sent);
+    expect(held).toEqual(['rice']);
+    expect(toasts().some((text) => /पहुँच गया/.test(text))).toBe(isTold);
+  },
+);
+
+test('what another leader has lost is not looked for', async () => {
+  const { store } = await startStore();
+  const { write, fail } = start();
+  Object.assign(fail, { send: true, look: true });
+  await write('rice');
+
+  store.dispatch(leaderChanged());
+  Object.assign(fail, { send: false, look: false });
+  expect(await write('rice')).toEqual({ body: 'new' });
+});

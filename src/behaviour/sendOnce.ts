@@ -1,0 +1,58 @@
+import { isNoAnswer } from '@/api/failure';
+import { bodyOf } from '@/api/outcome';
+import type { Answer } from '@/api/reply';
+import { t } from '@/i18n';
+import { showShortToast } from '@/platform/toast';
+import { leaderMemory } from '@/store/leaderMemory';
+
+import { tellIfUntold } from './ifAccepted';
+
+/** What the service holds of the write, `false` for nothing. It throws when it can't be asked. */
+export type Look<Found> = () => Promise<Found | false>;
+
+type Lost = { look: Look<unknown>; input: string };
+
+/** The writes that got no answer. They outlive their form: the leader may open it anew. */
+const lost = leaderMemory<Lost>();
+
+type Options = {
+  /** What the leader has put in. An earlier write that is found is only confirmed for the same. */
+  input?: unknown;
+  /** Says that the earlier write stands, although the present input differs from it. */
+  earlierStands?: string;
+};
+
+/** With `body`, the service has accepted it; with `found`, it stands although its answer was lost. */
+export type Sent<Body, Found> =
+  { body: Body; found?: undefined } | { body?: undefined; found: Found };
+
+/**
+ * For a write that must not be booked twice. Without an answer, the service is asked what it holds,
+ * at once and before the next try. Nothing when the write doesn't stand, or when an earlier one
+ * stands that differs: the leader has then been told, and keeps what she has put in.
+ */
+export async function sendOnce<Body, Found>(
+  subject: string,
+  send: () => Answer<Body>,
+  look: Look<Found>,
+  { input, earlierStands = t('common/earlierStands') }: Options = {},
+): Promise<Sent<Body, Found> | undefined> {
+  const present = JSON.stringify(input) ?? '';
+  try {
+    const earlier = lost.get(subject);
+    if (earlier) {
+      const found = await earlier.look();
+      lost.delete(subject);
+      if (found !== false && earlier.input === present) return { found: found as Found };
+      if (found !== false) return void showShortToast(earlierStands);
+    }
+    return { body: bodyOf(await send()) };
+  } catch (error) {
+    if (!isNoAnswer(error) || lost.has(subject)) return tellIfUntold(error);
+    lost.set(subject, { look, input: present });
+    const found = await look().catch(() => false as const);
+    if (found === false) return tellIfUntold(error);
+    lost.delete(subject);
+    return { found };
+  }
+}
