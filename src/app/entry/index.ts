@@ -1,5 +1,4 @@
 // The order is binding. Imports hoist, so each step is a module of its own.
-import '@/platform/framesFirst';
 import '@/platform/gestures';
 import '@/platform/crash/log';
 import './startCrashReporter';

@@ -11,7 +11,6 @@ import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { PagedList } from '@/components/ui/lists/PagedList';
-import { SteppedScroller } from '@/components/ui/lists/SteppedScroller';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
@@ -49,7 +48,6 @@ function ProductRows(list: WidgetProps) {
       testID="sku-list"
       paging={paging}
       keyExtractor={placeOf}
-      renderScrollComponent={SteppedScroller}
       drawDistance={DRAW_AHEAD}
       // Early enough for a slow network, and for a page's rows to come beyond those that are drawn.
       onEndReachedThreshold={4}

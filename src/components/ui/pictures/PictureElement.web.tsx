@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FILLING_ITS_BOX } from './fillingItsBox';
 import { FITS, type PictureElementProps } from './PictureElement.types';
 import { PicturesWait } from './picturesWait';
-import { showTogether } from './showTogether';
 
 export function PictureElement(props: PictureElementProps) {
   const { picture, priority, resizeMode = 'cover', fadeDuration, blurRadius } = props;
@@ -15,15 +14,6 @@ export function PictureElement(props: PictureElementProps) {
   useLayoutEffect(() => {
     reportStart();
   }, [picture]);
-
-  function show(image: HTMLImageElement) {
-    // Its row may hold another picture by now.
-    if (!image.isConnected) return;
-    image.style.visibility = '';
-    if (fadeDuration) image.animate({ opacity: [0, 1] }, fadeDuration);
-    props.onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
-    props.onLoadEnd?.();
-  }
 
   return (
     <View style={[styles.box, props.style]} testID={props.testID}>
@@ -39,11 +29,11 @@ export function PictureElement(props: PictureElementProps) {
           pointerEvents: 'none',
           objectFit: FITS[resizeMode],
           filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-          visibility: waits ? 'hidden' : undefined,
         }}
         onLoad={({ currentTarget: image }) => {
-          if (waits) showTogether(() => show(image));
-          else show(image);
+          if (fadeDuration) image.animate({ opacity: [0, 1] }, fadeDuration);
+          props.onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
+          props.onLoadEnd?.();
         }}
         onError={({ currentTarget: image }) => {
           image.style.visibility = 'hidden';

@@ -1,2 +1,0 @@
-// On Android another thread scrolls and draws.
-export {};
