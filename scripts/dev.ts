@@ -12,7 +12,8 @@ export async function main() {
   const { origin } = await startService({ port, ledgerFile: ledgerFileFor(port), devOrigin });
 
   console.log(`The phone page: ${origin}/   The app alone, with fast refresh: ${devOrigin}/`);
-  spawn(`expo start --port ${devPort}`, {
+  // Only for this machine: the dev server shows the build's settings to whoever asks.
+  spawn(`expo start --localhost --port ${devPort}`, {
     shell: true,
     stdio: 'inherit',
     // One bundle: after a fast refresh, a screen bundled on demand can miss its modules.
