@@ -1,8 +1,18 @@
-import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
+import {
+  ensureInitialized,
+  fetchAndActivate,
+  getRemoteConfig,
+  getValue,
+} from '@react-native-firebase/remote-config';
 
 import type { RemoteSettings } from './types';
 
 export const remoteSettings: RemoteSettings = {
-  fetchAndActivate: async () => void (await fetchAndActivate(getRemoteConfig())),
+  async fetchAndActivate() {
+    const config = getRemoteConfig();
+    // The last run's values serve until the service answers, and when it doesn't.
+    await ensureInitialized(config).catch(() => {});
+    await fetchAndActivate(config);
+  },
   getText: (key) => getValue(getRemoteConfig(), key).asString(),
 };
