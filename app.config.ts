@@ -1,5 +1,7 @@
 import 'tsx/cjs';
 
+import path from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
 
 import {
@@ -8,6 +10,7 @@ import {
   packagesLeftOut,
   runtimeVersionOf,
 } from './scripts/android/vendors';
+import withGradleSettings from './scripts/android/withGradleSettings';
 import withPackagesLeftOut from './scripts/android/withPackagesLeftOut';
 import withStoreSigning from './scripts/android/withStoreSigning';
 import { AppManifest } from './src/platform/settings/manifest';
@@ -60,7 +63,11 @@ function overTheAirUpdates(): ExpoConfig['updates'] {
     // The app looks by itself, at moments when a restart does no harm.
     checkAutomatically: 'NEVER',
     requestHeaders: { 'expo-channel-name': settings.CODEPUSH_KEY },
-    codeSigningCertificate: settings.UPDATES_CERTIFICATE_FILE,
+    // Expo puts the project's folder in front, whatever it is given.
+    codeSigningCertificate: path.relative(
+      __dirname,
+      path.resolve(__dirname, settings.UPDATES_CERTIFICATE_FILE),
+    ),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };
 }
@@ -115,7 +122,7 @@ const config: ExpoConfig = {
   extra: Object.assign({ settings }, ...vendors.map(({ extra }) => extra?.(process.env))),
 };
 
-const linked = withPackagesLeftOut(config, packagesLeftOut(vendors));
+const linked = withGradleSettings(withPackagesLeftOut(config, packagesLeftOut(vendors)));
 
 // A local build keeps the template's debug key, so that anybody can put it on a phone.
 export default isLocal ? linked : withStoreSigning(linked);

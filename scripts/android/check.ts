@@ -20,6 +20,9 @@ const PLAIN = {
   LEGACY_BRANCH_PREFIX: 'https://old.example.com/',
   REGISTRATION_FEE_SKU_ID: 'fee',
   PUSH_SERVICE_FILE: path.resolve('.local/google-services.json'),
+  UPDATES_URL: 'https://updates.example.com/manifest',
+  UPDATES_CERTIFICATE_FILE: path.resolve('.local/updates.pem'),
+  MAPS_API_KEY: 'made-up-maps-key',
   ANDROID_KEYSTORE_PASSWORD: SIGNING_PASSWORD,
 };
 
@@ -42,6 +45,7 @@ const TRACES = [
   ['app/build.gradle', 'com.google.firebase.crashlytics'],
   ['app/src/main/AndroidManifest.xml', 'made-up-account'],
   ['app/src/main/AndroidManifest.xml', 'com.google.android.gms.permission.AD_ID'],
+  ['app/src/main/AndroidManifest.xml', 'AutoLogAppEventsEnabled" android:value="true"'],
   ['app/src/main/res/values/strings.xml', 'made-up-client-token'],
 ] as const;
 
@@ -123,8 +127,12 @@ async function checkBuild(name: string, environment: Environment, vendors: Vendo
     if (!tag.includes('"remove"')) assert.match(permission, USED_PERMISSIONS);
   }
   assert.match(manifest, /android:allowBackup="false"/);
+  assert.match(manifest, /made-up-updates-certificate/);
+  assert.match(manifest, /made-up-maps-key/);
   assert.match(manifest, /@drawable\/notification_icon/);
   assert.doesNotMatch(manifest, /FcmMessageListenerService/);
+  assert.match(read('gradle.properties'), /^org\.gradle\.jvmargs=-Xmx4g .*=1536m$/m);
+  assert.match(read('build.gradle'), /force\(.*facebook-android-sdk:18\.3\.0.*-auth:21\.5\.0'\)/);
   assert.match(read('app/build.gradle'), /release \{\s+signingConfig signingConfigs\.upload/);
 
   const config = await outputOf('expo config --type public --json', environment);
@@ -138,6 +146,7 @@ async function checkBuild(name: string, environment: Environment, vendors: Vendo
 export async function main() {
   mkdirSync('.local', { recursive: true });
   writeFileSync(PLAIN.PUSH_SERVICE_FILE, '{}');
+  writeFileSync(PLAIN.UPDATES_CERTIFICATE_FILE, 'made-up-updates-certificate');
   await checkBuild('plain', PLAIN, []);
   await checkBuild('vendors', { ...PLAIN, ...MADE_UP_KEYS }, VENDORS);
 }

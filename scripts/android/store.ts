@@ -10,6 +10,6 @@ export async function main() {
   process.env[storeFile] = path.resolve(process.env[storeFile] ?? '');
 
   runAloud('expo prebuild --clean --platform android --no-install');
-  runAloud(`${path.resolve('android/gradlew')} bundleRelease`, 'android');
+  runAloud(`"${path.resolve('android/gradlew')}" bundleRelease`, 'android');
   console.log('The app bundle stands in android/app/build/outputs/bundle/release/.');
 }

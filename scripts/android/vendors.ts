@@ -74,6 +74,8 @@ export const VENDORS: Vendor[] = [
           clientToken: environment.ADVERTISING_CLIENT_TOKEN,
           displayName: AppManifest.displayName,
           isAutoInitEnabled: true,
+          // Without it, no install is reported.
+          autoLogAppEventsEnabled: true,
           advertiserIDCollectionEnabled: true,
         },
       ],
