@@ -32,6 +32,14 @@ function readEnvironment() {
 const { settings, vendors } = readEnvironment();
 const isLocal = !isRealBuild(process.env);
 
+// The app only asks whether there is a map key, and never for the files of this machine.
+const shippedSettings = {
+  ...settings,
+  MAPS_API_KEY: settings.MAPS_API_KEY && 'given',
+  PUSH_SERVICE_FILE: '',
+  UPDATES_CERTIFICATE_FILE: '',
+};
+
 // The template and the modules ask for these; the app uses none of them.
 const UNUSED_PERMISSIONS = ['RECORD_AUDIO', 'WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW', 'VIBRATE'];
 
@@ -119,7 +127,10 @@ const config: ExpoConfig = {
     ...vendors.flatMap(({ plugins }) => plugins?.(process.env) ?? []),
   ],
   experiments: { reactCompiler: true, baseUrl: process.env.EXPO_BASE_PATH },
-  extra: Object.assign({ settings }, ...vendors.map(({ extra }) => extra?.(process.env))),
+  extra: Object.assign(
+    { settings: shippedSettings },
+    ...vendors.map(({ extra }) => extra?.(process.env)),
+  ),
 };
 
 const linked = withGradleSettings(withPackagesLeftOut(config, packagesLeftOut(vendors)));

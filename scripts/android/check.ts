@@ -136,6 +136,8 @@ async function checkBuild(name: string, environment: Environment, vendors: Vendo
   assert.match(read('app/build.gradle'), /release \{\s+signingConfig signingConfigs\.upload/);
 
   const config = await outputOf('expo config --type public --json', environment);
+  const shipped = JSON.stringify(JSON.parse(config).extra);
+  assert.doesNotMatch(shipped, /made-up-maps-key|\.local/, 'The browser build would show it.');
   assert(
     !(config + read('app/build.gradle')).includes(SIGNING_PASSWORD),
     'The password would ship.',
