@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
+import { CachedImage } from '../pictures/CachedImage';
 import { KeptRows } from './KeptRows';
 
 const onEndReached = jest.fn();
@@ -63,4 +65,42 @@ test('the end is told once as it comes near, again after rows without height, an
 
   scrollTo(2200);
   expect(onEndReached).toHaveBeenCalledTimes(3);
+});
+
+test('a far row lets its picture go, and comes back with its state, asking nothing again', () => {
+  const ask = jest.fn();
+  function Post() {
+    const [likes, setLikes] = useState(0);
+    useEffect(() => ask(), []);
+    return (
+      <>
+        <Text onPress={() => setLikes(likes + 1)}>{likes} likes</Text>
+        <CachedImage testID="picture" source="https://example.com/rice.webp" />
+      </>
+    );
+  }
+  render(
+    <KeptRows
+      testID="list"
+      data={['post']}
+      keyExtractor={(row) => row}
+      renderItem={() => <Post />}
+      onEndReached={onEndReached}
+    />,
+  );
+  const holdsPicture = () => !!screen.getByTestId('picture').props.source;
+  measure(600, 90_000);
+  fireEvent(screen.getByText('0 likes'), 'layout', {
+    nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 500 } },
+  });
+  fireEvent.press(screen.getByText('0 likes'));
+
+  scrollTo(1000);
+  expect(holdsPicture()).toBe(true);
+  scrollTo(50_000);
+  expect(holdsPicture()).toBe(false);
+  scrollTo(0);
+  expect(holdsPicture()).toBe(true);
+  expect(screen.getByText('1 likes')).toBeOnTheScreen();
+  expect(ask).toHaveBeenCalledTimes(1);
 });

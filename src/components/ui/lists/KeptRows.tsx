@@ -10,8 +10,8 @@ import {
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '../feedback/Spinner';
-import { PicturesWait } from '../pictures/picturesWait';
-import { DRAWN_AHEAD } from './drawnAhead';
+import { RowFrame } from './RowFrame';
+import { ScrolledTo } from './RowFrame.types';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
@@ -54,12 +54,7 @@ function useDrawnCount(wanted: number) {
 /** A component of its own, so that a new row leaves the earlier ones alone. */
 function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
   const { item, index, renderItem } = props;
-  const isAhead = index >= DRAWN_AT_ONCE;
-  return (
-    <View style={isAhead && DRAWN_AHEAD}>
-      <PicturesWait value={isAhead}>{renderItem({ item, index })}</PicturesWait>
-    </View>
-  );
+  return <RowFrame isAhead={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</RowFrame>;
 }
 
 /**
@@ -73,6 +68,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
   const count = useDrawnCount(holdsBack ? 0 : data.length);
   const isDrawn = count >= data.length;
   const place = useRef({ offset: 0, height: 0, contentHeight: 0, toldAt: UNTOLD });
+  const [scrolledTo, setScrolledTo] = useState(0);
 
   function follow(change: Partial<typeof place.current>) {
     const { offset, height, contentHeight, toldAt } = { ...place.current, ...change };
@@ -81,6 +77,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     // Told again after each half screen, so that scrolling on asks for a page that failed.
     const tells = isNearEnd && Math.abs(offset - toldAt) >= height / 2;
     place.current = { offset, height, contentHeight, toldAt: isNearEnd ? toldAt : UNTOLD };
+    setScrolledTo(offset - (offset % (height || 1)));
     if (!tells) return;
     place.current.toldAt = offset;
     onEndReached();
@@ -103,9 +100,11 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     >
       {ListHeaderComponent}
       {data.length === 0 && ListEmptyComponent}
-      {data.slice(0, count).map((item, index) => (
-        <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
-      ))}
+      <ScrolledTo value={scrolledTo}>
+        {data.slice(0, count).map((item, index) => (
+          <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
+        ))}
+      </ScrolledTo>
       {!isDrawn && <Spinner size="small" style={styles.spinner} />}
       {/* Hidden, not gone: whoever watches for the end must find it far, not missing. */}
       <View style={!isDrawn && styles.hidden}>{ListFooterComponent}</View>

@@ -1,6 +1,9 @@
 import { Image } from 'expo-image';
+import { use } from 'react';
+import { View } from 'react-native';
 
 import { FITS, type PictureElementProps } from './PictureElement.types';
+import { PicturesWait } from './picturesWait';
 
 export function PictureElement({
   picture,
@@ -10,6 +13,7 @@ export function PictureElement({
   onLoad,
   ...rest
 }: PictureElementProps) {
+  if (use(PicturesWait)) return <View style={rest.style} testID={rest.testID} />;
   return (
     <Image
       {...rest}

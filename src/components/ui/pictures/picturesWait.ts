@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * True among rows that are drawn far ahead: a browser then loads a picture or a web page
- * as it comes near.
+ * True among rows that are far: Android then holds none of their pictures, and a browser loads a
+ * picture or a web page as it comes near.
  */
 export const PicturesWait = createContext(false);
