@@ -236,3 +236,31 @@ test('the help button can be dragged, within the screen, and only a press opens 
   await expect(help).toBeHidden();
   await expect.poll(ticketsStarted).toHaveLength(1);
 });
+
+test('a main script that fails is asked for again; when it never comes, the page says so', async ({
+  page,
+  open,
+}) => {
+  let failures = 0;
+  await page.route('**/main-*.js', (route) => {
+    failures++;
+    return failures > 2 ? route.fallback() : route.abort();
+  });
+  await open();
+  await expect(page.getByTestId('enter_phone')).toBeVisible();
+
+  await page.unrouteAll();
+  await page.route('**/main-*.js', (route) => route.abort());
+  await page.clock.install();
+  await page.reload();
+  const tryAgain = page.getByRole('button', { name: 'दुबारा कोशिश करें' });
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(tryAgain).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await expect(page.getByRole('alert')).toContainText('कुछ कारण से ऍप नहीं चल रही है');
+
+  await page.unrouteAll();
+  await tryAgain.tap();
+  await expect(page.getByTestId('enter_phone')).toBeVisible();
+});

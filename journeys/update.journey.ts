@@ -47,3 +47,30 @@ test('a newer build is downloaded behind the modal and started once, the session
   await expect(title).toBeHidden();
   expect(downloads).toBe(1);
 });
+
+test('a screen that a newer build has deleted restarts the app, as often as it is asked for', async ({
+  page,
+  open,
+}) => {
+  await open({ as: leaderPhones.approved });
+  const wall = page.getByTestId('StreamStack');
+  await expect(wall).toBeVisible();
+  // The home feed's own files may still be on their way.
+  await page.waitForLoadState('networkidle');
+  const loaded = await page.evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => name),
+  );
+  await page.route('**/*.js', (route) =>
+    loaded.includes(route.request().url()) ? route.fallback() : route.fulfill({ status: 404 }),
+  );
+  await page.route('**/version.json', (route) =>
+    route.fulfill({ json: { build: 'newer', files: [] } }),
+  );
+
+  for (let presses = 1; presses <= 2; presses++) {
+    const restarted = page.waitForEvent('load');
+    await wall.tap();
+    await restarted;
+    await expect(page.locator('#splash')).toHaveCount(0);
+  }
+});

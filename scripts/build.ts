@@ -63,23 +63,6 @@ async function addToHead(tags: string) {
   );
 }
 
-/** The scripts that the page starts with: a running app fetches them before it reloads. */
-async function startFiles(basePath: string) {
-  const page = await readFile(path.join(OUTPUT, 'index.html'), 'utf8');
-  return [...page.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, address = '']) => ({
-    address,
-    bytes: statSync(path.join(OUTPUT, address.slice(basePath.length))).size,
-  }));
-}
-
-/** Has Chrome compile the main script while it still travels, not piece by piece as it runs. */
-async function askForEarlyCompiling(basePath: string) {
-  for (const { address } of await startFiles(basePath)) {
-    const file = path.join(OUTPUT, address.slice(basePath.length));
-    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
-  }
-}
-
 /** Builds the browser app into dist/, unless its sources and settings are unchanged. */
 export async function buildBrowserApp() {
   const settings = readSettings(process.env);
@@ -98,13 +81,17 @@ export async function buildBrowserApp() {
   });
   if (!ok) throw new Error(`${output}\nThe browser app could not be built.`);
 
-  resplit(OUTPUT, basePath);
-  await askForEarlyCompiling(basePath);
+  const mainScripts = resplit(OUTPUT, basePath);
   await addToHead(`<meta name="build" content="${build}">`);
   const texts = filesUnder(OUTPUT).filter((file) => /\.(js|css|html|svg)$/.test(file));
   await Promise.all(texts.map(compressAhead));
+  // A running app fetches these before it reloads.
+  const files = mainScripts.map((address) => ({
+    address,
+    bytes: statSync(path.join(OUTPUT, address.slice(basePath.length))).size,
+  }));
   // Written last: it says that the build is whole.
-  await writeFile(VERSION_FILE, JSON.stringify({ build, files: await startFiles(basePath) }));
+  await writeFile(VERSION_FILE, JSON.stringify({ build, files }));
 }
 
 export async function main() {

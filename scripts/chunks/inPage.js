@@ -1,27 +1,45 @@
-// Stands in the built page. It loads the app's scripts, and starts the app.
+// Stands in the built page. It loads the app's scripts, starts the app, and says what happens when one
+// doesn't arrive. The two main scripts are asked for again with growing pauses, then the page itself
+// says that the app can't run. Of any other the import fails, so that its screen offers to try again,
+// and the app looks for a newer build (`platform/updates`): this one's files may have been deleted.
 {
   const { folder, main, starts, files, imports, first } = window.appChunks;
+  const PAUSES_MS = [1000, 2000, 4000, 8000];
   const loading = new Map();
 
-  const loadScript = (address) =>
+  const loadScript = (name) =>
     new Promise((resolve, reject) => {
       const script = document.createElement('script');
-      script.src = address;
+      script.src = folder + name;
       script.onload = resolve;
       script.onerror = () => {
         script.remove();
-        const error = new Error(`${address} could not be loaded`);
+        const error = new Error(`${name} could not be loaded`);
         reject(Object.assign(error, { name: 'AsyncRequireError' }));
       };
       document.head.append(script);
     });
 
+  async function loadPatiently(name) {
+    for (const pause of PAUSES_MS) {
+      try {
+        return await loadScript(name);
+      } catch {
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    }
+    return loadScript(name);
+  }
+
   function loadOnce(index) {
     if (!loading.has(index)) {
-      const loaded = loadScript(folder + files[index]);
+      const loaded = loadScript(files[index]);
       loading.set(index, loaded);
-      // Forgotten, so that trying again asks again.
-      loaded.catch(() => loading.delete(index));
+      loaded.catch(() => {
+        // Forgotten, so that trying again asks again.
+        loading.delete(index);
+        dispatchEvent(new Event('missingscript'));
+      });
     }
     return loading.get(index);
   }
@@ -30,17 +48,16 @@
 
   window.appChunks.load = (moduleId) => loadFiles(imports[moduleId] ?? []);
 
-  const firstFiles = () => (localStorage.user_token ? first.signedIn : first.signedOut);
+  const mainScripts = main.map(loadPatiently);
 
-  addEventListener('DOMContentLoaded', () => starts.forEach((id) => window.__r(id)));
+  Promise.all(mainScripts).then(
+    () => starts.forEach((id) => window.__r(id)),
+    () => document.getElementById('failure').removeAttribute('hidden'),
+  );
 
-  const isMain = ({ name }) => main.some((file) => name.endsWith(file));
-
-  // The main script comes in two files. When one has arrived, the other is nearly here, and the
-  // first screen's files may set out. What fails here is asked for again when needed.
-  new PerformanceObserver((list, observer) => {
-    if (!list.getEntries().some(isMain)) return;
-    observer.disconnect();
-    (async () => loadFiles(firstFiles()))().catch(() => {});
-  }).observe({ type: 'resource', buffered: true });
+  // When one has arrived, the other is nearly here, and the first screen's files may set out. What
+  // fails here is asked for again when needed.
+  Promise.any(mainScripts)
+    .then(() => loadFiles(localStorage.user_token ? first.signedIn : first.signedOut))
+    .catch(() => {});
 }

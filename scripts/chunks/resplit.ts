@@ -11,6 +11,9 @@ const COMMON_SCRIPT = /^__common-/;
 const FINAL_CALLS = /(\n__r\(\d+\);)+\s*$/;
 const COMMENTS = /^ *\/\/.*\n/gm;
 
+/** Has Chrome compile the main script while it still travels, not piece by piece as it runs. */
+const COMPILED_EARLY = '//# allFunctionsCalledOnLoad\n';
+
 /** A little less than half: the first file is to arrive before the second, but only just. */
 const FIRST_SHARE = 0.45;
 
@@ -49,24 +52,17 @@ function cutMainScript(script: string) {
   return { halves: [script.slice(0, middle), script.slice(middle, end)], starts };
 }
 
-type ScriptList = { folder: string; main: string[] } & Record<string, unknown>;
-
 /** The page with our scripts in place of the bundler's tags. */
-function withScripts(page: string, runtime: string, list: ScriptList) {
+function withScripts(page: string, runtime: string, list: object) {
   const inPage = readFileSync(path.join(__dirname, 'inPage.js'), 'utf8').replace(COMMENTS, '');
-  const tags = [
-    ...list.main.map((name) => `<script src="${list.folder}${name}" defer></script>`),
-    // Every other script needs it at once, whichever arrives first.
-    `<script>${runtime}</script>`,
-    `<script>appChunks = ${JSON.stringify(list)};\n${inPage}</script>`,
-  ].join('');
-  return page.replace(SCRIPT_TAGS, '').replace('</body>', () => `${tags}</body>`);
+  const script = `<script>${runtime}\nappChunks = ${JSON.stringify(list)};\n${inPage}</script>`;
+  return page.replace(SCRIPT_TAGS, '').replace('</body>', () => `${script}</body>`);
 }
 
 /**
  * Expo puts whatever two screens share into one script that every start loads, which would grow
  * with each screen. This cuts the scripts anew, the lazy ones by who needs each module, and has the
- * page load them by `inPage.js`.
+ * page load them by `inPage.js`. Gives the addresses of the main ones.
  */
 export function resplit(output: string, basePath: string) {
   const folder = path.join(output, SCRIPTS);
@@ -102,11 +98,12 @@ export function resplit(output: string, basePath: string) {
   }
   const list = {
     folder: `${basePath}/${SCRIPTS}`,
-    main: halves.map((half) => save(half, 'main-')),
+    main: halves.map((half) => save(COMPILED_EARLY + half, 'main-')),
     starts,
     files: chunks.map(({ modules }) => save(modules.map(({ code }) => code).join(''))),
     imports,
     first,
   };
   writeFileSync(pageFile, withScripts(page, runtime.code, list));
+  return list.main.map((name) => list.folder + name);
 }

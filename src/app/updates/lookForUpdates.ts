@@ -1,6 +1,7 @@
-import { updateByItself } from '@/effects/updates/updater';
+import { loadNewestBuild, updateByItself } from '@/effects/updates/updater';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
+import { updates } from '@/platform/updates';
 import type { RootState } from '@/store/rootReducer';
 import { selectCurrentRouteName } from '@/store/slices/navigation';
 
@@ -31,11 +32,16 @@ export function lookForUpdates(store: Store) {
   const stopFollowingAppState = appState.subscribe((state) => {
     if (state === 'active' && route === HOME) void look();
   });
+  // A newer build may have replaced its file. By itself the app restarts only once for that build.
+  const stopHearingOfScripts = updates.onMissingScript(
+    (hasPressed) => void (hasPressed ? loadNewestBuild() : updateByItself(() => true)),
+  );
   // A restart would lose the link that the leader came for.
   links.getInitialURL().then((link) => (link ? undefined : look()), look);
 
   return () => {
     stopFollowingRoutes();
     stopFollowingAppState();
+    stopHearingOfScripts();
   };
 }

@@ -13,7 +13,11 @@ import { settle, startStore } from '../../../testing/store';
 import { useOverTheAirUpdates } from './useOverTheAirUpdates';
 
 jest.mock('@/platform/updates', () => ({
-  updates: { findNewerBuild: jest.fn(), restart: jest.fn() },
+  updates: {
+    findNewerBuild: jest.fn(),
+    restart: jest.fn(),
+    onMissingScript: jest.fn(() => () => {}),
+  },
 }));
 
 const launchLink = jest.spyOn(links, 'getInitialURL').mockResolvedValue(null);
@@ -138,6 +142,23 @@ test('a build that was restarted for comes again only at the leader’s wish', a
   await step(loadNewestBuild);
   await step(() => download.finish());
   expect(updates.restart).toHaveBeenCalledTimes(1);
+});
+
+test('a missing script brings the newer build: by itself once, and as often as the leader presses', async () => {
+  launchLink.mockResolvedValueOnce('pelorin-leader://pz/pf');
+  await startApp('Passbook');
+  const missScript = (hasPressed: boolean) =>
+    step(() => jest.mocked(updates.onMissingScript).mock.lastCall?.[0](hasPressed));
+  expect(updates.findNewerBuild).not.toHaveBeenCalled();
+
+  await missScript(false);
+  await step(() => download.finish());
+  await missScript(false);
+  expect(updates.restart).toHaveBeenCalledTimes(1);
+
+  await missScript(true);
+  await missScript(true);
+  expect(updates.restart).toHaveBeenCalledTimes(3);
 });
 
 test('a device that can not remember the restart is not restarted', async () => {

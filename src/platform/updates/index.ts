@@ -24,5 +24,7 @@ export const updates: Updates = {
     if (isRollBackToEmbedded) return { id: `before-${ExpoUpdates.updateId}`, download };
     return manifest && { id: manifest.id, download };
   },
+  // The bundle lies on the phone.
+  onMissingScript: () => () => {},
   restart: () => ExpoUpdates.reloadAsync(),
 };

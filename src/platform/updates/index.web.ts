@@ -29,5 +29,11 @@ export const updates: Updates = {
     const { build, files = [] }: { build?: string; files?: BuildFile[] } = await reply.json();
     return build && build !== running ? { id: build, download: downloadOf(files) } : undefined;
   },
+  onMissingScript(listener) {
+    // From the built page (scripts/chunks/inPage.js).
+    const hear = () => listener(navigator.userActivation?.isActive);
+    addEventListener('missingscript', hear);
+    return () => removeEventListener('missingscript', hear);
+  },
   restart: async () => window.location.reload(),
 };

@@ -9,6 +9,8 @@ export type NewerBuild = {
 /** Updates of the app's script, over the air. */
 export type Updates = {
   findNewerBuild(): Promise<NewerBuild | undefined>;
+  /** Tells of each part of this build that could not be loaded, and whether the leader had just pressed. */
+  onMissingScript(listener: (hasPressed: boolean) => void): () => void;
   /** Starts the app again, on the build that was downloaded. */
   restart(): Promise<void>;
 };
