@@ -103,7 +103,7 @@ const TABLE: [string, Row, Partial<Record<Fault, OtherTest>>][] = [
     productReturn,
     {
       twice: returnForms('asks for no day, and goes out once'),
-      lost: returnForms('a ticket whose answer was lost is not sent again'),
+      lost: returnForms('after a lost answer, from a new form, %s'),
     },
   ],
   [

@@ -5,19 +5,22 @@ import { NavigationService } from '@/routes/NavigationService';
 import { type Change, tellChanged } from '@/store/changes';
 
 import { renderScreen } from '../../testing/screen';
+import { settle } from '../../testing/store';
 import { useLoad } from './useLoad';
 import { usePaging } from './usePaging';
 
 let answers = 0;
-const ask = jest.fn(async () => ({ data: `answer ${++answers}` }));
-const askPage = jest.fn(async (offset: number) =>
-  Array.from({ length: 10 }, (_, index) => `${offset + index}`),
-);
-beforeEach(() => {
-  answers = 0;
+
+const ask = jest.fn(async () => {
+  await settle();
+  answers += 1;
+  return { data: `answer ${answers}` };
 });
 
-const tell = (...changes: Change[]) => act(async () => tellChanged(...changes));
+const askPage = jest.fn(async (offset: number) => {
+  await settle();
+  return Array.from({ length: 10 }, (_, index) => `${offset + index}`);
+});
 
 function Orders() {
   const load = useLoad(ask, [], { follows: ['orders', 'day'] });
@@ -31,12 +34,24 @@ function Orders() {
   );
 }
 
-const open = () => act(async () => void (await renderScreen('Passbook', { draw: Orders })));
+/** Does it, and waits for the answers that follow. */
+async function then(change: () => void) {
+  act(change);
+  for (let round = 0; round < 5; round += 1) await act(settle);
+}
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const tell = (...changes: Change[]) => then(() => tellChanged(...changes));
+const press = (text: string) => then(() => fireEvent.press(screen.getByText(text)));
+const cover = () => then(() => NavigationService.push('Refund'));
+const uncover = () => then(() => void NavigationService.goBack());
+
+beforeEach(async () => {
+  answers = 0;
+  await renderScreen('Passbook', { draw: Orders });
+  await then(() => {});
+});
 
 test('a change loads again at once on view, another subject’s does not', async () => {
-  await open();
   await tell('wallet');
   expect(ask).toHaveBeenCalledTimes(1);
 
@@ -46,30 +61,27 @@ test('a change loads again at once on view, another subject’s does not', async
 });
 
 test('beneath another screen all changes wait, and are loaded once, on return', async () => {
-  await open();
-  await act(async () => NavigationService.push('Refund'));
+  await cover();
   await tell('orders');
   await tell('day');
   expect(ask).toHaveBeenCalledTimes(1);
 
-  await act(async () => void NavigationService.goBack());
+  await uncover();
   expect(ask).toHaveBeenCalledTimes(2);
   expect(screen.getByText('answer 2')).toBeOnTheScreen();
 });
 
 test('a change that could not be loaded is loaded on the next return', async () => {
-  await open();
   ask.mockRejectedValueOnce(new Error('offline'));
   await tell('orders');
   expect(screen.getByText('answer 1')).toBeOnTheScreen();
 
-  await act(async () => NavigationService.push('Refund'));
-  await act(async () => void NavigationService.goBack());
+  await cover();
+  await uncover();
   expect(screen.getByText('answer 2')).toBeOnTheScreen();
 });
 
 test('a list is asked for again as far as it was read, and keeps its rows until then', async () => {
-  await open();
   await press('10 rows');
   await press('Scroll');
   let answer = (_rows: string[]) => {};
@@ -77,7 +89,7 @@ test('a list is asked for again as far as it was read, and keeps its rows until 
 
   await tell('orders');
   expect(screen.getByText('20 rows')).toBeOnTheScreen();
-  await act(async () => answer(['new']));
+  await then(() => answer(['new']));
   expect(askPage.mock.calls.map(([offset]) => offset)).toEqual([0, 10, 0, 1, 11]);
   expect(screen.getByText('21 rows')).toBeOnTheScreen();
 });
