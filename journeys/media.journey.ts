@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { forwardMessagesOf, OUTER_ADDRESS, pageAround } from '../src/components/ui/frames/framing';
 import { expect, test } from './phone';
 
 const KIT = 'pelorin-leader://Kit';
@@ -82,4 +83,27 @@ test('a web page gets the token on our own host and nowhere else', async ({
   );
   await open({ link: linkTo('https://other.example/offer') });
   await expect(shownPage.getByText('Asked for https://other.example/offer.')).toBeVisible();
+});
+
+test("in the phone's frame a stranger's page may ask for no camera or location, and is heard", async ({
+  page,
+}) => {
+  const address = 'https://other.example/';
+  const RIGHTS = `['camera', 'geolocation'].map((name) => document.featurePolicy.allowsFeature(name))`;
+  const html = (body: string) => ({ contentType: 'text/html', body });
+  await page.route(address, (route) =>
+    route.fulfill(html(`<script>parent.postMessage(${RIGHTS}, '*')</script>`)),
+  );
+  await page.route(OUTER_ADDRESS, (route) => route.fulfill(html(pageAround(address, true))));
+
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.addInitScript(
+    `ReactNativeWebView = { postMessage: hear }; ${forwardMessagesOf('frames[0]')}`,
+  );
+  await page.goto(OUTER_ADDRESS);
+  await expect.poll(() => heard).toEqual(['[false,false]']);
+
+  await page.goto(address);
+  expect(await page.evaluate(RIGHTS), 'by itself it may').toEqual([true, true]);
 });

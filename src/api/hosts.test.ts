@@ -1,7 +1,9 @@
-import { isServiceHost } from './hosts';
+import { isOwnPage, isServiceHost } from './hosts';
 
 jest.mock('@/platform/settings', () => ({
   baseURL: 'https://api.pelorin.example/v1',
+  publicSiteBaseURL: 'https://www.pelorin.example',
+  staticPageBaseURL: 'https://static.pelorin.example/app',
   servicePageHosts: ['Pages.pelorin.example', 'localhost:4100'],
 }));
 
@@ -22,4 +24,15 @@ test.each([
   ['', false],
 ])('%s: %s', (address, isOurs) => {
   expect(isServiceHost(address)).toBe(isOurs);
+});
+
+test.each([
+  ['https://api.pelorin.example/page', true],
+  ['https://WWW.pelorin.example/about', true],
+  ['https://static.pelorin.example', true],
+  ['http://www.pelorin.example/about', false],
+  ['https://www.pelorin.example.evil.example/', false],
+  ['about:blank', false],
+])('the page %s is our own: %s', (address, isOurs) => {
+  expect(isOwnPage(address)).toBe(isOurs);
 });

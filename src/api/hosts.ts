@@ -1,4 +1,4 @@
-import { servicePageHosts } from '@/platform/settings';
+import { publicSiteBaseURL, servicePageHosts, staticPageBaseURL } from '@/platform/settings';
 
 import { apiClient } from './http';
 
@@ -19,4 +19,11 @@ export function isServiceHost(address: string): boolean {
     host === secureHostOf(apiClient.defaults.baseURL ?? '') ||
     servicePageHosts.some((listed) => listed.toLowerCase() === host)
   );
+}
+
+/** Whether the page is ours, and not a stranger's that a link leads to. */
+export function isOwnPage(address: string): boolean {
+  const host = secureHostOf(address);
+  const sites = [publicSiteBaseURL, staticPageBaseURL].map(secureHostOf);
+  return isServiceHost(address) || (host !== undefined && sites.includes(host));
 }

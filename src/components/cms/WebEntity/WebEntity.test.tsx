@@ -6,9 +6,11 @@ import * as session from '@/api/session';
 import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
+import { settle } from '../../../../testing/store';
 
 jest.mock('@/api/hosts', () => ({
   isServiceHost: (address: string) => address.startsWith('https://own.example/'),
+  isOwnPage: (address: string) => address.startsWith('https://own.example/'),
 }));
 withWidgets();
 
@@ -26,13 +28,24 @@ beforeEach(() => trackEvent.mockClear());
 test.each([
   [`url=${OWN}&useToken=true`, `${OWN}?token=a%26b`],
   [`url=${OWN}&useToken=yes`, OWN],
-  ['url=https://other.example/&useToken=true', 'https://other.example/'],
   [`url=first&url=${OWN}?a=1&b=2`, `${OWN}?a`],
 ])('%s opens %s', async (settings, uri) => {
   jest.spyOn(session, 'getToken').mockResolvedValue({ token: 'a&b' });
   await show(settings);
   await act(async () => {});
   expect(page().props.source).toEqual({ uri });
+});
+
+test.each([
+  [{}, true],
+  [{ 'X-Frame-Options': 'DENY' }, false],
+])("a stranger's page with %j has room: %s", async (headers, hasRoom) => {
+  const reply = { ok: true, headers: new Headers(headers) };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply as Response);
+  await show('url=https://other.example/&useToken=true');
+  await act(settle);
+  expect(screen.queryAllByTestId('web-entity-8')).toHaveLength(hasRoom ? 1 : 0);
+  if (hasRoom) expect(page().props.source.html).toContain('<iframe src="https://other.example/"');
 });
 
 test.each([{ token: 'abc' }, undefined])(

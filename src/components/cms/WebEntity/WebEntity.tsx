@@ -53,6 +53,7 @@ export function WebEntity(entity: WidgetProps) {
         onMessage={takesTaps ? hear : undefined}
         onLoad={() => isFinal && setStatus('loaded')}
         onError={() => isFinal && setStatus('failed')}
+        onUnframed={() => setStatus('failed')}
       />
       {status === 'loading' && isWebAddress(address) && (
         <View testID="web-placeholder" style={styles.placeholder} />

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebFrameProps = {
+export type PageProps = {
   /** Only an http or https page is opened; any other address leaves the frame empty. */
   url: string;
   /** What a screen reader calls the frame. */
@@ -9,14 +9,26 @@ export type WebFrameProps = {
   runsScripts?: boolean;
   /** Android draws the page without the graphics chip. */
   drawsInSoftware?: boolean;
-  /** The frame fills its parent unless this says otherwise. */
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
   /** What this frame's page gave to `ReactNativeWebView.postMessage` or `parent.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
   /** No page, or an error status. A browser tells this only of pages on the service's hosts. */
   onError?: () => void;
+  /** A foreign page can't be shown in a frame, and has no other place here. No browser tells this. */
+  onUnframed?: (address: string) => void;
 };
+
+/** Foreign pages get neither the phone's camera nor its location. */
+export type WebFrameProps = PageProps & {
+  /** The frame fills its parent unless this says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+// No page may lead the window around it away.
+const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+export const frameRights = (runsScripts: boolean) =>
+  runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS;
 
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);

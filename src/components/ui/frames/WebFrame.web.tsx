@@ -7,10 +7,7 @@ import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
 import { PicturesWait } from '../pictures/picturesWait';
 import { failsWhenAsked } from './failsWhenAsked';
 import { useFrameMessages } from './useFrameMessages';
-import { isWebAddress, type WebFrameProps } from './WebFrame.types';
-
-// No page may lead the app's own window away.
-const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
+import { frameRights, isWebAddress, type PageProps, type WebFrameProps } from './WebFrame.types';
 
 async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
   if (!contentDocument) {
@@ -22,7 +19,7 @@ async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElem
   return visit !== undefined && (visit as PerformanceNavigationTiming).responseStatus >= 400;
 }
 
-function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: WebFrameProps) {
+function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: PageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const waits = use(PicturesWait);
   useFrameMessages(frame, (text) => onMessage?.(text));
@@ -54,7 +51,7 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: W
       loading={waits ? 'lazy' : 'eager'}
       src={url}
       title={title}
-      sandbox={runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS}
+      sandbox={frameRights(runsScripts)}
       style={FILLING_ITS_BOX}
       onLoad={({ currentTarget }) => void tellOutcome(currentTarget)}
     />

@@ -1,0 +1,39 @@
+import { frameRights } from './WebFrame.types';
+
+/** The outermost page's address. Nobody can have this host, so no page in the frame shares its rights. */
+export const OUTER_ADDRESS = 'https://frame.invalid/';
+
+/** The window whose messages count as the page's, in the words of the outermost page. */
+export type Sender = 'window' | 'frames[0]';
+
+export const forwardMessagesOf = (sender: Sender) => `addEventListener('message', function (event) {
+  if (event.source !== ${sender}) return;
+  ReactNativeWebView.postMessage(typeof event.data === 'string' ? event.data : JSON.stringify(event.data));
+}); true;`;
+
+const inAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+
+/** A page of ours around a foreign one: without `allow`, a frame gets neither camera nor location. */
+export const pageAround = (address: string, runsScripts: boolean) => `<!doctype html>
+<meta name="viewport" content="width=device-width,initial-scale=1">
+<body style="margin:0">
+<iframe src="${inAttribute(address)}" sandbox="${frameRights(runsScripts)}" style="position:fixed;width:100%;height:100%;border:0"></iframe>`;
+
+function forbidsFrames(headers: Headers) {
+  const policies = headers.get('Content-Security-Policy') ?? '';
+  const rules = [...policies.matchAll(/frame-ancestors[^;,]*/gi)];
+  // The newer rule stands in for the older.
+  if (rules.length > 0) return !rules.every(([rule]) => /\s(\*|https:)(\s|$)/i.test(rule));
+  return /deny|sameorigin/i.test(headers.get('X-Frame-Options') ?? '');
+}
+
+/** Asks what a frame doesn't tell: whether the page can be shown in one, and whether it is there. */
+export async function askForeignPage(address: string): Promise<'framed' | 'unframed' | 'failed'> {
+  // Our own page is secure, and loads no other.
+  if (!/^https:/i.test(address)) return 'unframed';
+  const reply = await fetch(address).catch(() => undefined);
+  // Left unread, the page would arrive a second time.
+  await reply?.body?.cancel().catch(() => {});
+  if (reply && forbidsFrames(reply.headers)) return 'unframed';
+  return reply?.ok ? 'framed' : 'failed';
+}
