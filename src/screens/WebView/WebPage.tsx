@@ -29,7 +29,9 @@ export function WebPage({ url, useToken, title }: Props) {
   }
   if (!token) return <Spinner style={styles.waiting} />;
 
-  const signedIn = `${url}/?app=${APP_CODE}&token=${encodeURIComponent(token)}`;
+  // What follows a "#" goes along to wherever the page redirects.
+  const [address] = url.split('#');
+  const signedIn = `${address}/?app=${APP_CODE}&token=${encodeURIComponent(token)}`;
   return <WebFrame {...page} url={signedIn} drawsInSoftware />;
 }
 

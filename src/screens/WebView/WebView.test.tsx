@@ -29,6 +29,8 @@ beforeEach(() => answerWith({}));
 test.each([
   [OWN, 'true', `${OWN}/?app=pl&token=secret`],
   [encodeURIComponent(`${OWN}?q=a+b`), 'true', `${OWN}?q=a+b/?app=pl&token=secret`],
+  // A redirect to another host would keep what follows a "#".
+  [`${OWN}#part`, 'true', `${OWN}/?app=pl&token=secret`],
   [OWN, 'TRUE', OWN],
   ['https://other.example/page', 'true', 'https://other.example/page'],
   [

@@ -28,6 +28,7 @@ beforeEach(() => trackEvent.mockClear());
 test.each([
   [`url=${OWN}&useToken=true`, `${OWN}?token=a%26b`],
   [`url=${OWN}&useToken=yes`, OWN],
+  [`url=${OWN}#part&useToken=true`, `${OWN}?token=a%26b`],
   [`url=first&url=${OWN}?a=1&b=2`, `${OWN}?a`],
 ])('%s opens %s', async (settings, uri) => {
   jest.spyOn(session, 'getToken').mockResolvedValue({ token: 'a&b' });

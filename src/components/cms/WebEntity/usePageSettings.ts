@@ -17,7 +17,10 @@ export function usePageSettings(text: string) {
   });
 
   return {
-    address: isSigned ? `${url}?token=${encodeURIComponent(token.data || 'null')}` : url,
+    // What follows a "#" goes along to wherever the page redirects.
+    address: isSigned
+      ? `${url.split('#')[0]}?token=${encodeURIComponent(token.data || 'null')}`
+      : url,
     /** False while the token is being read: the page may well refuse until then. */
     isFinal: !token.isLoading,
     takesTaps: (settings.get('allowClick') || 'true') === 'true',
