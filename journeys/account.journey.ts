@@ -45,6 +45,8 @@ test('a leader completes the profile, changes the language and logs out; the nex
   await button(page, 'English भाषा चुनें').tap();
   await expect(page.getByTestId('lang_selection_container')).toHaveCount(0);
   await expect(page.getByTestId('Customers')).toHaveText('Customers');
+  // The service words the feed: it comes anew.
+  await expect(page.getByRole('button', { name: 'Order atta' })).toBeVisible();
 
   await logOut(page);
   await signIn(page, service, leaderPhones.busy);

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { withPullToRefresh } from '@/components/refresh/withPullToRefresh';
@@ -7,7 +8,7 @@ import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { TestIds } from '@/components/ui/TestIds';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
+import { selectConfig, selectSyncStatus, syncUser } from '@/store/slices/configReducer';
 import { REFRESH_KEYS } from '@/store/slices/refresh';
 import { colors } from '@/theme/colors';
 
@@ -23,13 +24,22 @@ import { useExitQuestion } from './useExitQuestion';
 import { useHomeLifecycle } from './useHomeLifecycle';
 import { WelcomePLToPL } from './Welcome/WelcomePLToPL';
 
+/** Counts the first pages that came while Home is open: a change of language brings a new one. */
+function useFeedRound() {
+  const homePage = useAppSelector((state) => selectConfig(state).homePage);
+  const [held, setHeld] = useState({ homePage, round: 0 });
+  if (held.homePage !== homePage) setHeld({ homePage, round: held.round + 1 });
+  return held.round;
+}
+
 function SyncedHome() {
   const isFocused = useIsFocused();
+  const feedRound = useFeedRound();
 
   return (
     <View testID={TestIds.Home_Visivle} style={styles.screen}>
       <AddressPromptModal />
-      <HomeFeed />
+      <HomeFeed key={feedRound} />
       <AskedModals />
       <DeliveryRatingModal />
       <OnVacationModal />
