@@ -53,6 +53,20 @@ test('a leader finds a customer, reads the profile and deletes the customer', as
   ]);
 });
 
+test('back from a profile, the list stands where the leader left it', async ({ page, open }) => {
+  await open({ as: leaderPhones.busy, record });
+  await page.getByTestId('Customers').click();
+  const customer = page.getByRole('button', { name: /Kiran Thakur/ });
+  await scrollTo(page, customer);
+  await customer.click();
+  await expect(page.getByText('Ask your customer')).toBeVisible();
+
+  const pages = page.waitForResponse(/customers\?.*offset=10/);
+  await page.goBack();
+  await pages;
+  await expect(customer).toBeInViewport();
+});
+
 test('a request accepted on Home is a new customer in the tab', async ({ page, open }) => {
   const connect = page.getByRole('button', { name: 'जोड़ें', exact: true });
   await open({ as: leaderPhones.busy, record });

@@ -21,6 +21,7 @@ export function useCustomerSearch(cohortId = '') {
         recordOf(await getAllLeaderCustomers({ cohortId, query, offset, limit: PAGE_SIZE })).data,
       ),
     isLast: (page) => page.length < PAGE_SIZE,
+    keyOf: ({ user_id, id }) => String(user_id ?? id),
     about: [cohortId, query],
   });
   useOnReturn(paging.reload);
