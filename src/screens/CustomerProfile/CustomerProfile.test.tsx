@@ -74,6 +74,13 @@ test('a reply without the details leaves the known name, and a way to try again'
   expect(await screen.findByText('+ 91 - 9000000101')).toBeTruthy();
 });
 
+test('for a deleted customer there is nothing to try again', async () => {
+  await remote.answer({ method: 'GET', path: '/leader/users-new/70001', status: 400 });
+  await openProfile();
+  expect(screen.getByText('Asha Mehta')).toBeTruthy();
+  expect(screen.queryByText(/try again/i)).toBeNull();
+});
+
 test('a reason of her own needs more than ten characters, which are not sent', async () => {
   await openProfile();
   chooseReason('Other reasons');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getTlUser } from '@/api/customers';
+import { failureStatus } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import type { KnownCustomer, ProfileDetails } from '@/api/records/customer';
 import { type Id, listOf } from '@/api/reply';
@@ -24,9 +25,15 @@ import { Heading, LastTimeItem, Tiles } from './Tiles';
 import { TopSection } from './TopSection';
 import { UserInfoCard } from './UserInfoCard';
 
+/** Null for a customer whom the service no longer knows: there, trying again is of no use. */
 async function askProfile(userId: Id) {
-  const profile = recordOf(await getTlUser(userId));
-  return profile.profileDetails ? { data: profile } : undefined;
+  try {
+    const profile = recordOf(await getTlUser(userId));
+    return profile.profileDetails ? { data: profile } : undefined;
+  } catch (error) {
+    if (failureStatus(error) === 400) return { data: null };
+    throw error;
+  }
 }
 
 function topHeightFor({ length }: string) {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/reply';
 import { Button } from '@/components/ui/buttons/Button';
@@ -68,6 +68,7 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
   const [ownReason, setOwnReason] = useState('');
   const [isConfirming, setConfirming] = useState(false);
   const { deleteCustomer, isBusy } = useDeleteCustomer(userId, onClose);
+  const list = useRef<ScrollView>(null);
   const isOwn = reason === 'OTHER_REASON';
   const isComplete = isOwn ? ownReason.length >= SHORTEST_OWN_REASON : !!reason;
 
@@ -84,6 +85,8 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
         closeOnBackdrop={false}
         onClose={onClose}
         style={styles.sheet}
+        scrolls={false}
+        contentStyle={styles.content}
         footer={
           <Button
             btnText={t('components/DeleteCXModal/submit')}
@@ -95,27 +98,34 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
           />
         }
       >
-        <RadioOptionList<string>
-          radioOptions={REASONS.map(([key, text]) => ({
-            key,
-            text: t(`components/DeleteCXModal/${text}`),
-          }))}
-          default={reason}
-          buttonContainerStyle={styles.reason}
-          setSelectedOption={choose}
-        />
-        {isOwn && (
-          <TextBox
-            autoFocus
-            hideCounter
-            lines={2}
-            maxLength={100}
-            aria-label={t('components/DeleteCXModal/reason9')}
-            placeholder={t('components/DeleteCXModal/typeHere')}
-            value={ownReason}
-            onChangeText={setOwnReason}
+        <ScrollView
+          ref={list}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.reasons}
+          onContentSizeChange={() => isOwn && list.current?.scrollToEnd()}
+        >
+          <RadioOptionList<string>
+            radioOptions={REASONS.map(([key, text]) => ({
+              key,
+              text: t(`components/DeleteCXModal/${text}`),
+            }))}
+            default={reason}
+            buttonContainerStyle={styles.reason}
+            setSelectedOption={choose}
           />
-        )}
+          {isOwn && (
+            <TextBox
+              autoFocus
+              hideCounter
+              lines={2}
+              maxLength={100}
+              aria-label={t('components/DeleteCXModal/reason9')}
+              placeholder={t('components/DeleteCXModal/typeHere')}
+              value={ownReason}
+              onChangeText={setOwnReason}
+            />
+          )}
+        </ScrollView>
       </BottomSheet>
       {isConfirming && (
         <DeleteCXConfirmModal
@@ -130,6 +140,8 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
 
 const styles = StyleSheet.create({
   sheet: { height: '98%', maxHeight: '98%' },
+  content: { padding: 0 },
+  reasons: { paddingHorizontal: 20, paddingVertical: 4 },
   reason: { paddingVertical: 10 },
   question: { gap: 8 },
   warning: { color: colors.lightBlack },
