@@ -1,8 +1,11 @@
-import { addToCart, type LightCart } from '@/api/cart';
+import { addToCart, type LightCart, viewCartLite } from '@/api/cart';
 import { createTlUser } from '@/api/customers';
+import { bodyOf } from '@/api/outcome';
 import type { Contact } from '@/api/records/contact';
-import type { Id } from '@/api/reply';
+import { countInCart } from '@/api/records/product';
+import { type Id, recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { t } from '@/i18n';
 import { showLongToast, showShortToast } from '@/platform/toast';
 
@@ -20,10 +23,29 @@ export async function createCustomer(name = '', phone = ''): Promise<Contact | u
   return undefined;
 }
 
-/** One unit more of the product. An accepted add can still come without a cart, or with an `error`. */
-export async function addProduct(userId: Id, skuId: Id): Promise<{ cart?: LightCart } | undefined> {
-  const added = await ifAccepted(addToCart({ userId, quantity: 1, skuId }));
-  if (!added) return undefined;
-  showLongToast(added.body?.error);
-  return { cart: Array.isArray(added.body?.result) ? added.body : undefined };
+const oneMore = (userId: Id, skuId: Id) => addToCart({ userId, quantity: 1, skuId });
+
+/** An accepted add can still come without a cart, or with an `error`. */
+function readCart(body: LightCart | undefined): { cart?: LightCart } {
+  showLongToast(body?.error);
+  return { cart: Array.isArray(body?.result) ? body : undefined };
+}
+
+/** One unit more of the product. */
+export async function addProduct(userId: Id, skuId: Id) {
+  const added = await ifAccepted(oneMore(userId, skuId));
+  return added && readCart(added.body);
+}
+
+/** `addProduct` for a new cart: there, an add without an answer can be found again. */
+export async function addFirstProduct(userId: Id, skuId: Id) {
+  const added = await sendOnce(
+    `first ${skuId} for ${userId}`,
+    () => oneMore(userId, skuId),
+    async () => {
+      const cart = bodyOf(await viewCartLite({ userId }));
+      return !!countInCart(recordsIn(cart?.result), skuId) && cart;
+    },
+  );
+  return added && (added.found ? { cart: added.found } : readCart(added.body));
 }

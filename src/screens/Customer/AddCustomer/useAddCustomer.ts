@@ -3,25 +3,13 @@ import { Keyboard } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { viewCartLite } from '@/api/cart';
 import type { Contact } from '@/api/records/contact';
-import { countInCart } from '@/api/records/product';
-import { type Id, recordsIn } from '@/api/reply';
-import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { readStoredList, storeList, withCustomer } from '@/components/customers/customerList';
 import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
-import { addProduct, createCustomer } from '../customerWrites';
-
-/** The add that failed may have arrived all the same. */
-async function addProductAgain(userId: Id, skuId: Id) {
-  const held = await ifAccepted(viewCartLite({ userId }));
-  if (!held) return undefined;
-  const hasArrived = !!countInCart(recordsIn(held.body?.result), skuId);
-  return hasArrived ? { cart: held.body } : addProduct(userId, skuId);
-}
+import { addFirstProduct, createCustomer } from '../customerWrites';
 
 export function useAddCustomer() {
   const { fromCustomer, sku_id } = useRouteParams<'AddCustomer'>();
@@ -48,8 +36,7 @@ export function useAddCustomer() {
     const customer = isRepeat ? earlier : await create(name, mobile);
     if (!customer) return;
 
-    const addTo = isRepeat ? addProductAgain : addProduct;
-    const added = sku_id ? await addTo(customer.user_id, sku_id) : {};
+    const added = sku_id ? await addFirstProduct(customer.user_id, sku_id) : {};
     if (!added || !isFocused()) return;
     if (!fromCustomer) chooseCustomer(customer, added.cart);
     navigate(fromCustomer ? 'Customers' : 'Home');
