@@ -14,4 +14,5 @@ export const useOrderPages = (filter: Pick<OrderFilter, 'userId' | 'date' | 'vac
     isLast: (page) => page.length < PAGE_SIZE,
     keyOf: ({ order_id }) => String(order_id),
     about: [filter],
+    follows: ['orders'],
   });

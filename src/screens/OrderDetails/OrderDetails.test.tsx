@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ordersWatchers } from '@/effects/orders';
 import { NavigationService } from '@/routes/NavigationService';
+import { tellChanged } from '@/store/changes';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { setSelectedOrder } from '@/store/slices/orders';
 
@@ -68,20 +69,21 @@ describe('loading', () => {
     expect(page()).not.toHaveTextContent(/undefined|null|NaN/);
   });
 
-  test('a rating reloads the order alone; a declaration its timeline too, once', async () => {
+  test('news of orders reloads the order and its timeline, once each, also after a declaration', async () => {
     const store = await openOrder(id);
     const loads = async () => [await count(detailsOf(id)), await count(STATES)];
     await andSettle(() => store.dispatch(refetchOrderDetails()));
-    expect(await loads()).toEqual([2, 1]);
+    expect(await loads()).toEqual([2, 2]);
 
     const declared = { order_id: id, fromDeclarationSubmit: true };
     await andSettle(() => NavigationService.navigate('ReturnCompleteOrder'));
+    act(() => tellChanged('orders'));
     await andSettle(() => NavigationService.navigate('OrderDetails', declared));
-    expect(await loads()).toEqual([3, 2]);
+    expect(await loads()).toEqual([3, 3]);
 
     await press('हेल्प');
     await andSettle(NavigationService.goBack);
-    expect(await loads()).toEqual([4, 2]);
+    expect(await loads()).toEqual([4, 3]);
   });
 
   test('return data outlast an empty reply, but not the change to another order', async () => {

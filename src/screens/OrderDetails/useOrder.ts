@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiFailure } from '@/api/failure';
@@ -7,11 +6,11 @@ import { bodyOf, recordOf } from '@/api/outcome';
 import type { CxDeliveryCard, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { getRvpOrderDetails } from '@/api/returns';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { useLoad } from '@/behaviour/useLoad';
 import { isOn } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectMisc } from '@/store/slices/misc';
 import { fetchCancellationReasonsRequest, selectOrders } from '@/store/slices/orders';
 
 export type Returns = { entries: RvpOrderItem[]; markingCard?: CxDeliveryCard | null };
@@ -45,28 +44,25 @@ function useOnChange(value: unknown, react: () => void) {
 export function useOrder(orderId: string) {
   const dispatch = useDispatch();
   const params = useRouteParams<'OrderDetails'>();
-  const isFocused = useIsFocused();
+  const isInView = useIsInView();
   const selectedOrder = useAppSelector((state) => selectOrders(state).selectedOrder);
   const isVacationOrder = useAppSelector((state) => selectOrders(state).isVacationOrder);
-  const refetchSignal = useAppSelector((state) => selectMisc(state).toggleOrderDetailsRefetch);
   const [round, setRound] = useState(0);
   const [timelineRound, setTimelineRound] = useState(0);
   const lastReturns = useRef(NO_RETURNS);
 
-  const load = useLoad(async () => {
+  async function ask() {
     const order = await askOrder(orderId, isVacationOrder);
     lastReturns.current = (await askReturns(orderId)) ?? lastReturns.current;
     dispatch(fetchCancellationReasonsRequest());
     return { data: { order, returns: lastReturns.current } };
-  }, [round]);
+  }
+  const load = useLoad(ask, [round], { follows: ['orders'] });
 
-  const reloadTimeline = () => setTimelineRound((count) => count + 1);
-  const isDeclared = isOn(params.fromDeclarationSubmit);
+  const loadsAtEachVisit = isOn(params.fromDeclarationSubmit);
 
-  useOnChange(`${refetchSignal} ${selectedOrder}`, load.refresh);
-  useOnChange(isDeclared && isFocused, () => isFocused && load.refresh());
-  // Each declaration brings parameters of its own; a mere return to the screen does not.
-  useOnChange(params, () => isDeclared && reloadTimeline());
+  useOnChange(selectedOrder, load.refresh);
+  useOnChange(loadsAtEachVisit && isInView, () => isInView && load.refresh());
 
   return {
     load,
@@ -74,7 +70,7 @@ export function useOrder(orderId: string) {
     /** The screen stays in view meanwhile. */
     reloadWithTimeline() {
       load.refresh();
-      reloadTimeline();
+      setTimelineRound((count) => count + 1);
     },
     /** The screen gives way to the spinner, and comes back with a fresh timeline. */
     startAfresh: () => setRound((count) => count + 1),

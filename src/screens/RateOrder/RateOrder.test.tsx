@@ -1,5 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { ordersWatchers } from '@/effects/orders';
+import type { RouteParams } from '@/routes/params';
+import type { ScreenName } from '@/routes/tree';
+
 import { orderIds } from '../../../service/trade/firstDay/orders';
 import { toasts } from '../../../testing/feedback';
 import { openRoutes, pressBackKey, renderScreen } from '../../../testing/screen';
@@ -31,6 +35,25 @@ test('an English reader gets the options of her stars, and sends them once, in h
   expect(sent.map(({ body }) => body)).toEqual([{ rating_pl: 4, review_pl: [43, 41], order_id }]);
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(openRoutes()).toEqual(['Home']);
+});
+
+test.each<[ScreenName, RouteParams]>([
+  ['UsersOrderList', { user: { user_id: 70001 } }],
+  ['VacationOrdersList', {}],
+])('a rating from %s shows on the card, which loads once', async (name, params) => {
+  await remote.signIn({ language: 'en' });
+  await renderScreen(name, { params, also: ['RateOrder'], effects: [ordersWatchers] });
+  await act(remote.quiet);
+  const loads = async () => (await remote.requests('/leader/orders-list')).length;
+  const before = await loads();
+
+  fireEvent.press(screen.getAllByText('Rate Order')[0]!);
+  await act(remote.quiet);
+  await press('Stars: 5', 'Submit');
+  await act(remote.quiet);
+  expect(screen.getAllByText('बहुत अच्छा')).not.toEqual([]);
+  // The rating asks for the leader's whole list, too.
+  expect((await loads()) - before).toBe(2);
 });
 
 test('modal mode holds the leader only until a submit has failed', async () => {

@@ -14,6 +14,7 @@ import { readDate } from '@/i18n/dates';
 import { isOn, unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useBackKey } from '@/routes/useBackKey';
+import { touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { getAllOrdersReq } from '@/store/slices/orders';
@@ -42,14 +43,15 @@ export function RateOrder() {
   function send(rating_pl: number, review_pl: Id[]) {
     if (!isOn(params.for_order)) return addRatingReview({ rating_pl, review_pl });
     trackEvent(MY_ORDERS_EVENTS.ORDER_RATE, { order_id });
-    return addRatingReviewForOrder({ rating_pl, review_pl, order_id });
+    return touching(addRatingReviewForOrder({ rating_pl, review_pl, order_id }), 'orders');
   }
 
   async function submit(stars: number, options: Id[]) {
     if (!(await ifAccepted(send(stars, options)))) return setHasFailed(true);
     unlessText(params.refresh)?.();
-    dispatch(getAllOrdersReq({ limit: 10, offset: 0, replace: true, isPulled: true }));
+    // The news first: the list that is asked for after it knows of it.
     dispatch(refetchOrderDetails());
+    dispatch(getAllOrdersReq({ limit: 10, offset: 0, replace: true, isPulled: true }));
     goBack();
   }
 

@@ -18,9 +18,8 @@ import { SuccessModal } from '@/components/ui/modals/SuccessModal';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
-import { useAppSelector, useDispatch } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { selectConfig } from '@/store/slices/configReducer';
-import { refetchOrderDetails } from '@/store/slices/misc';
 import { selectSelectedOrder } from '@/store/slices/orders';
 import { colors } from '@/theme/colors';
 
@@ -49,7 +48,6 @@ type Props = {
 
 function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
   const t = useT();
-  const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const reasons = recordsIn(useAppSelector((state) => selectConfig(state)[kind.reasons]));
   const [reason, setReason] = useState<Id>();
@@ -69,7 +67,6 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
     const complaint = { reason, description, orderId, itemId, image, quantity };
     const input = { kind: kind.reasons, complaint };
     if (!(await requestOnce(product, input, () => kind.request(complaint)))) return;
-    dispatch(refetchOrderDetails());
     trackEvent(kind.event, { order_id: orderId, sku_id: itemId, reason: told });
     setAccepted(true);
   }

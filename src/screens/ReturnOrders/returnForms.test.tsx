@@ -7,6 +7,7 @@ import type { RvpOrderItem } from '@/api/records/orderDetails';
 import * as returns from '@/api/returns';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
+import { changesSoFar, lastChangeOf } from '@/store/changes';
 import { successSyncUser } from '@/store/slices/configReducer';
 import { setSelectedOrder } from '@/store/slices/orders';
 
@@ -52,13 +53,13 @@ describe('the return form', () => {
     ['The customer doesn’t like it', { return_window_days: 0 }, ''],
     ['The customer doesn’t like it', { allow_scheduling: false }, undefined],
   ])('"%s" with %j asks for no day, and goes out once', async (reason, fields, day) => {
-    const store = await openForm(fields);
-    const signal = store.getState().misc.toggleOrderDetailsRefetch;
+    await openForm(fields);
+    const before = changesSoFar();
     await press(reason, SUBMIT, SUBMIT);
 
     const tickets = (await sent(TICKETS)) as returns.RvpTicket[];
     expect(tickets.map((ticket) => ticket.scheduled_date)).toEqual([day]);
-    expect(store.getState().misc.toggleOrderDetailsRefetch).not.toBe(signal);
+    expect(lastChangeOf(['orders'])).toBeGreaterThan(before);
     await press('See orders');
     expect(openRoutes()).toEqual(['Home', 'OrderDetails', 'OrdersList']);
   });

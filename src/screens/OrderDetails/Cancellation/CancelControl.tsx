@@ -9,6 +9,7 @@ import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { useT } from '@/i18n';
+import { tellChanged } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   hideOrderCancelSuccessModal,
@@ -32,29 +33,35 @@ export function CancelControl({ open }: { open: OpenOrder }) {
   const [step, setStep] = useState<Step>('none');
   const isResultDue = useAppSelector((state) => selectMisc(state).orderCancelSuccessModalVisible);
   const hasReasons = useAppSelector((state) => selectCancellationReasons(state).length > 0);
-  const { data, isRefreshing, update } = open.load;
+  const { data, isRefreshing, refresh } = open.load;
   const order_id = data?.order.order_id ?? '';
-  const isCancellable = !!data?.order.cancellable;
+  // The control goes at once, also when the order then fails to load.
+  const [isCancelled, setCancelled] = useState(false);
+  const isCancellable = !!data?.order.cancellable && !isCancelled;
 
   function askWhy() {
     if (!hasReasons) dispatch(fetchCancellationReasonsRequest());
     setStep('choosing');
   }
 
+  /** As a refresh, during which no second cancel is offered. */
+  function lookAgain() {
+    tellChanged('orders', 'deliveries', 'wallet');
+    refresh();
+  }
+
   async function cancel(cancellationReason: string) {
     const isStillOpen = ask();
     const call = cancelOrder({ orderId: order_id, cancellationReason });
-    const accepted = await ifAccepted(ifLost(call, open.reloadWithTimeline));
+    const accepted = await ifAccepted(ifLost(call, lookAgain));
     if (!accepted) return;
+    lookAgain();
     trackEvent(MY_ORDERS_EVENTS.ORDER_CANCEL, { order_id });
     if (!isStillOpen()) return;
 
-    if (accepted.body?.cancelled) {
-      // The control goes at once, also when the order then fails to load.
-      update((held) => ({ ...held, order: { ...held.order, cancellable: false } }));
-      setStep('cancelled');
-    } else setStep('tooLate');
-    open.reloadWithTimeline();
+    const hasWorked = !!accepted.body?.cancelled;
+    setCancelled(hasWorked);
+    setStep(hasWorked ? 'cancelled' : 'tooLate');
     dispatch(showOrderCancelSuccessModal());
   }
 

@@ -32,7 +32,8 @@ function tell(message: string | undefined) {
 /** The states of one order, and what the leader can do about them. */
 export function useTimeline({ orderId, marking, reloadOrder }: TimelineProps) {
   const leader = useAppSelector(selectUser);
-  const load = useLoad(async () => ({ data: recordOf(await getOrderStates(orderId)) }), [orderId]);
+  const ask = async () => ({ data: recordOf(await getOrderStates(orderId)) });
+  const load = useLoad(ask, [orderId], { follows: ['orders'] });
   const { run, isBusy } = useOneAtATime();
   const [modalData, setModalData] = useState<RtoQuestion>();
 

@@ -19,7 +19,6 @@ import { showToast } from '@/platform/toast';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
-import { refetchOrderDetails } from '@/store/slices/misc';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
@@ -48,9 +47,8 @@ function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) 
     const { user_id, user_name } = page;
     trackEvent(FULL_ORDER_RETURN_RTO.DECLARATION, { order_id: page.order_id, user_id, user_name });
     dispatch(fetchRRDInfo());
-    // The leader went back meanwhile, to details that still offer the delivery.
-    if (!isFocused()) dispatch(refetchOrderDetails());
-    else if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
+    if (!isFocused()) return;
+    if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
     else showOrder();
   }
 

@@ -27,7 +27,9 @@ export function Vacation() {
   const t = useT();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
-  const strip = useLoad(async () => ({ data: (await askLeaveOrders(0)).orders }));
+  const strip = useLoad(async () => ({ data: (await askLeaveOrders(0)).orders }), [], {
+    follows: ['orders'],
+  });
 
   useEffect(() => {
     dispatch(getVacationDetails.pending());
