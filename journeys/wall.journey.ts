@@ -81,3 +81,21 @@ test('a vote stays, the feed pages to its end, and the visit is measured', async
   await page.getByTestId('StreamStack').click();
   await expect(page.getByRole('radio', { name: 'At noon' })).toBeChecked();
 });
+
+test('a comment on a post of the second page is counted in the feed she returns to', async ({
+  page,
+  open,
+}) => {
+  await open({ as: leaderPhones.approved, record: ENGLISH });
+  await page.getByTestId('StreamStack').click();
+  const comments = (count: number) =>
+    cardWith(page, 'आपका स्वागत है').getByRole('button', { name: `Comments: ${count}` });
+  await scrollUntil(page, () => comments(0).isVisible());
+  await comments(0).click();
+  await page.getByRole('textbox').fill('धन्यवाद');
+  await button(page, 'Send the comment').click();
+  await expect(page.getByText('धन्यवाद')).toBeVisible();
+
+  await goBack(page);
+  await scrollUntil(page, () => comments(1).isVisible());
+});

@@ -1,10 +1,9 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
-import { PagedList } from '@/components/ui/lists/PagedList';
+import { type ListHandle, PagedList } from '@/components/ui/lists/PagedList';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -38,8 +37,8 @@ const drawRow = ({ item: row }: { item: UpdateRow }) =>
   );
 
 export function ShopTabScreen() {
-  const list = useRef<FlashListRef<UpdateRow>>(null);
-  const paging = useUpdates(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  const list = useRef<ListHandle>(null);
+  const paging = useUpdates(() => list.current?.scrollToTop());
   const hasUpdates = paging.rows.length > 0;
   // The cards take a slow phone a while: the figures and the skeleton are shown before them.
   const rows = buildUpdateRows(useDeferredValue(hasUpdates) ? paging.rows : []);

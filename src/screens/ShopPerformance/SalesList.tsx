@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,7 +5,7 @@ import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Icon } from '@/components/ui/icons/Icon';
 import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
-import { PagedList } from '@/components/ui/lists/PagedList';
+import { type ListHandle, PagedList } from '@/components/ui/lists/PagedList';
 import { useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
@@ -52,11 +51,11 @@ type Props = RowLook & { tab: string; lines: SalesLine[]; emptyText: string };
 
 /** It returns to its top whenever another tab is shown. */
 export function SalesList({ tab, lines, emptyText, ...look }: Props) {
-  const list = useRef<FlashListRef<SalesLine>>(null);
+  const list = useRef<ListHandle>(null);
   const isShown = useTopTabs().shown === tab;
 
   useEffect(() => {
-    if (!isShown) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (!isShown) list.current?.scrollToTop();
   }, [isShown]);
 
   return (

@@ -1,16 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import type { WallPost } from '@/api/records/wall';
 import { debounce } from '@/behaviour/debounce';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Icon } from '@/components/ui/icons/Icon';
-import { PagedList } from '@/components/ui/lists/PagedList';
+import { type ListHandle, PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
@@ -76,7 +74,7 @@ function usePictureForComposer() {
 export function Timeline() {
   const { paging, isDisabled, unread, refreshes } = useFeed();
   const isFocused = useIsFocused();
-  const list = useRef<FlashListRef<WallPost>>(null);
+  const list = useRef<ListHandle>(null);
   const video = usePlayingVideo();
   const { viewabilityConfig, reportSeen } = useImpressions();
   const atOnce = usePostActions(paging.update);
@@ -86,8 +84,7 @@ export function Timeline() {
   usePictureForComposer();
   useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.refresh());
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
-  // The list reports places, not posts: after a refresh other posts stand in the same places.
-  useEffect(() => list.current?.recomputeViewableItems(), [refreshes, isFocused]);
+  useEffect(() => list.current?.tellInView(), [refreshes, isFocused]);
 
   return (
     <View style={wallStyles.screen}>
