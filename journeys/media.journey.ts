@@ -2,6 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { forwardMessagesOf, OUTER_ADDRESS, pageAround } from '../src/components/ui/frames/framing';
+import { orLinkTo } from '../src/components/ui/frames/orLinkTo';
+import { inHtml } from '../src/components/ui/frames/WebFrame.types';
 import { expect, test } from './phone';
 
 const KIT = 'pelorin-leader://Kit';
@@ -78,32 +80,49 @@ test('a web page gets the token on our own host and nowhere else', async ({
   await open({ as, record: { name: 'कमला' }, link: linkTo(`${service.origin}/pages/account`) });
   await expect(shownPage.getByText('नमस्ते, कमला')).toBeVisible();
 
-  await page.route('https://other.example/**', (route) =>
-    route.fulfill({ contentType: 'text/html', body: `Asked for ${route.request().url()}.` }),
-  );
+  const asked: string[] = [];
+  await page.context().route('https://other.example/**', (route) => {
+    const address = route.request().url();
+    asked.push(address);
+    const headers = address.endsWith('/unframed') ? { 'X-Frame-Options': 'DENY' } : undefined;
+    return route.fulfill({ contentType: 'text/html', body: 'An offer', headers });
+  });
   await open({ link: linkTo('https://other.example/offer') });
-  await expect(shownPage.getByText('Asked for https://other.example/offer.')).toBeVisible();
+  const foreignPage = () => page.frame({ url: 'https://other.example/offer' });
+  await expect.poll(() => foreignPage()?.innerText('body')).toBe('An offer');
+  expect(asked).toEqual(['https://other.example/offer']);
+
+  await open({ link: linkTo('https://other.example/unframed') });
+  const opened = page.waitForEvent('popup');
+  await shownPage.getByRole('link', { name: 'other.example' }).click();
+  await expect((await opened).getByText('An offer')).toBeVisible();
 });
 
-test("in the phone's frame a stranger's page may ask for no camera or location, and is heard", async ({
-  page,
-}) => {
-  const address = 'https://other.example/';
-  const RIGHTS = `['camera', 'geolocation'].map((name) => document.featurePolicy.allowsFeature(name))`;
-  const html = (body: string) => ({ contentType: 'text/html', body });
-  await page.route(address, (route) =>
-    route.fulfill(html(`<script>parent.postMessage(${RIGHTS}, '*')</script>`)),
-  );
-  await page.route(OUTER_ADDRESS, (route) => route.fulfill(html(pageAround(address, true))));
+const FOREIGN = 'https://other.example/';
 
-  const heard: string[] = [];
-  await page.exposeFunction('hear', (text: string) => heard.push(text));
-  await page.addInitScript(
-    `ReactNativeWebView = { postMessage: hear }; ${forwardMessagesOf('frames[0]')}`,
-  );
-  await page.goto(OUTER_ADDRESS);
-  await expect.poll(() => heard).toEqual(['[false,false]']);
+for (const [place, outerPage] of [
+  ['on the phone', pageAround(FOREIGN, true)],
+  ['in a browser', `<iframe srcdoc="${inHtml(orLinkTo(FOREIGN))}"></iframe>`],
+] as const) {
+  test(`${place} a stranger's page may ask for no camera or location, and is heard`, async ({
+    page,
+  }) => {
+    const RIGHTS = `['camera', 'geolocation'].map((name) => document.featurePolicy.allowsFeature(name))`;
+    const serve = (address: string, body: string) =>
+      page.route(address, (route) => route.fulfill({ contentType: 'text/html', body }));
+    await serve(FOREIGN, `<script>parent.postMessage(${RIGHTS}, '*')</script>`);
+    await serve(OUTER_ADDRESS, outerPage);
 
-  await page.goto(address);
-  expect(await page.evaluate(RIGHTS), 'by itself it may').toEqual([true, true]);
-});
+    const heard: string[] = [];
+    await page.exposeFunction('hear', (text: string) => heard.push(text));
+    await page.addInitScript(`if (parent === window) {
+      ReactNativeWebView = { postMessage: hear };
+      ${forwardMessagesOf('frames[0]')}
+    }`);
+    await page.goto(OUTER_ADDRESS);
+    await expect.poll(() => heard).toEqual(['[false,false]']);
+
+    await page.goto(FOREIGN);
+    expect(await page.evaluate(RIGHTS), 'by itself it may').toEqual([true, true]);
+  });
+}

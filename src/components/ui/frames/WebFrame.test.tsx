@@ -35,7 +35,7 @@ test("a stranger's page stands in a frame that passes no rights on, and can't br
   await show(`${FOREIGN}?a="><script>&lt=1`);
   const { uri, html } = view().source;
   expect(uri).toBeUndefined();
-  expect(html).toContain(`src="${FOREIGN}?a=&quot;><script>&amp;lt=1" sandbox="`);
+  expect(html).toContain(`src="${FOREIGN}?a=&quot;>&lt;script>&amp;lt=1" sandbox="`);
   expect(html).not.toMatch(/ allow=|allow-top/);
 });
 

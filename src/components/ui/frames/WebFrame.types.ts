@@ -12,9 +12,9 @@ export type PageProps = {
   /** What this frame's page gave to `ReactNativeWebView.postMessage` or `parent.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
-  /** No page, or an error status. A browser tells this only of pages on the service's hosts. */
+  /** No page, or an error status. */
   onError?: () => void;
-  /** A foreign page can't be shown in a frame, and has no other place here. No browser tells this. */
+  /** A foreign page forbids frames. In a browser this counts as an error, and a link stands there. */
   onUnframed?: (address: string) => void;
 };
 
@@ -30,5 +30,8 @@ const RIGHTS = 'allow-same-origin allow-forms allow-popups allow-popups-to-escap
 
 export const frameRights = (runsScripts: boolean) =>
   runsScripts ? `${RIGHTS} allow-scripts` : RIGHTS;
+
+export const inHtml = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;');
 
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);

@@ -1,15 +1,18 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isServiceHost } from '@/api/hosts';
+import { isOwnPage, isServiceHost } from '@/api/hosts';
 
 import { FILLING_ITS_BOX } from '../pictures/fillingItsBox';
 import { PicturesWait } from '../pictures/picturesWait';
 import { failsWhenAsked } from './failsWhenAsked';
+import { orLinkTo } from './orLinkTo';
 import { useFrameMessages } from './useFrameMessages';
 import { frameRights, isWebAddress, type PageProps, type WebFrameProps } from './WebFrame.types';
 
-async function hasFailed({ src, contentDocument, contentWindow }: HTMLIFrameElement) {
+async function hasFailed({ src, srcdoc, contentDocument, contentWindow }: HTMLIFrameElement) {
+  // The link has taken the place of the foreign page.
+  if (srcdoc) return contentWindow?.length === 0;
   if (!contentDocument) {
     if (src.startsWith(`${location.origin}/`)) return true;
     // A frame tells nothing of another origin's page, so our own hosts are asked once more.
@@ -49,7 +52,7 @@ function Frame({ url, title, runsScripts = true, onMessage, onLoad, onError }: P
       ref={frame}
       // Before the address, which starts the load.
       loading={waits ? 'lazy' : 'eager'}
-      src={url}
+      {...(isOwnPage(url) ? { src: url } : { srcDoc: orLinkTo(url) })}
       title={title}
       sandbox={frameRights(runsScripts)}
       style={FILLING_ITS_BOX}

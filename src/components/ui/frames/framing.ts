@@ -1,4 +1,4 @@
-import { frameRights } from './WebFrame.types';
+import { frameRights, inHtml } from './WebFrame.types';
 
 /** The outermost page's address. Nobody can have this host, so no page in the frame shares its rights. */
 export const OUTER_ADDRESS = 'https://frame.invalid/';
@@ -11,13 +11,11 @@ export const forwardMessagesOf = (sender: Sender) => `addEventListener('message'
   ReactNativeWebView.postMessage(typeof event.data === 'string' ? event.data : JSON.stringify(event.data));
 }); true;`;
 
-const inAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-
 /** A page of ours around a foreign one: without `allow`, a frame gets neither camera nor location. */
 export const pageAround = (address: string, runsScripts: boolean) => `<!doctype html>
 <meta name="viewport" content="width=device-width,initial-scale=1">
 <body style="margin:0">
-<iframe src="${inAttribute(address)}" sandbox="${frameRights(runsScripts)}" style="position:fixed;width:100%;height:100%;border:0"></iframe>`;
+<iframe src="${inHtml(address)}" sandbox="${frameRights(runsScripts)}" style="position:fixed;width:100%;height:100%;border:0"></iframe>`;
 
 function forbidsFrames(headers: Headers) {
   const policies = headers.get('Content-Security-Policy') ?? '';
