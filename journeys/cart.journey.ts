@@ -5,12 +5,14 @@ import { termsOf } from '../service/catalogue/terms';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { payableOf } from '../service/trade/orders';
 import { rupees } from '../src/api/records/money';
-import { openCart, orderButton, placedOrder, placeOrder } from './ordering';
+import { chooseInMenu } from './menu';
+import { openCart, orderButton, placedOrder } from './ordering';
 import { expect, test } from './phone';
 
 const CREATE = '/leader/create-order-2';
 const COMPLETE = '/leader/complete-order-3';
 const UNCONFIRMED = /पिछला ऑर्डर अभी कन्फर्म नहीं हुआ है/;
+const PLACED = 'आपका आर्डर प्लेस हो गया है I';
 
 const twoSacks = 2 * termsOf(skuBySlug('sunehri-chakki-atta-5kg') as Sku).price;
 
@@ -61,11 +63,10 @@ test('an order is paid online after a failed try', async ({ page, service }) => 
   expect(await service.book('orders')).toHaveLength(before + 1);
 });
 
-test('a paid order whose answer is lost is confirmed after a restart, from its emptied cart', async ({
+test('a paid order whose answer is lost stands in the list after a restart', async ({
   page,
   service,
 }) => {
-  await placeOrder(page, service, { customerId: 70002 });
   const before = (await service.book('orders')).length;
   await openCart(page, service);
   const bookAndLoseAnswer = (route: Route) => route.fetch().then(() => route.abort());
@@ -76,10 +77,33 @@ test('a paid order whose answer is lost is confirmed after a restart, from its e
   await expect(page.getByText(UNCONFIRMED)).toBeVisible();
 
   await page.reload();
-  await page.getByTestId('order_kre_bottom_strip').click();
-  await expect(page.getByText(UNCONFIRMED)).toBeInViewport({ ratio: 1 });
-  await page.getByRole('button', { name: 'ऑर्डर कन्फर्म करें' }).last().click();
-  expect(await placedOrder(page, service)).toMatchObject({ payment: 'online' });
-  expect(await service.book('orders')).toHaveLength(before + 1);
+  await expect(page.getByText(PLACED)).toBeVisible();
+  await expect(page.getByTestId('order_kre_bottom_strip')).toHaveCount(0);
+  const orders = await service.book('orders');
+  expect(orders).toHaveLength(before + 1);
   expect(await service.outbox('payment')).toHaveLength(1);
+
+  await chooseInMenu(page, 'ऑर्डर्स');
+  await expect(page.getByTestId('order_no_0')).toContainText(String(orders.at(-1)?.id));
+});
+
+test('a payment during which the app ended becomes an order once the money has come', async ({
+  page,
+  service,
+}) => {
+  const before = (await service.book('orders')).length;
+  await openCart(page, service);
+  await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
+  await orderButton(page).click();
+  await expect(page.getByTestId('payment-page')).toBeVisible();
+
+  await page.reload();
+  await expect.poll(() => service.requests(COMPLETE)).toMatchObject([{ status: 400 }]);
+  await expect(page.getByTestId('order_kre_bottom_strip')).toBeEnabled();
+  const [refused] = await service.requests(COMPLETE);
+  await service.record({ kind: 'payment', status: 'success', ...Object(refused?.body) });
+
+  await page.reload();
+  await expect(page.getByText(PLACED)).toBeVisible();
+  expect((await service.book('orders')).slice(before)).toMatchObject([{ payment: 'online' }]);
 });

@@ -70,14 +70,9 @@ test('a payment that ends unpaid leaves the way to pay', async ({ page, open, se
   }
   expect(await service.requests(COMPLETE)).toEqual([]);
 
-  await pay(page, 'pending');
-  await closeAlert(page, TRY_AGAIN);
   await pay(page, 'cash');
   await expect(page.getByText(RECEIVED)).toBeVisible();
-  expect(await service.requests(COMPLETE)).toMatchObject([
-    { body: { is_cod: 'NO' }, status: 400 },
-    { body: { is_cod: 'YES' }, status: 200 },
-  ]);
+  expect(await service.requests(COMPLETE)).toMatchObject([{ body: { is_cod: 'YES' } }]);
 });
 
 test('a result that comes while Home is being rebuilt waits for it', async ({

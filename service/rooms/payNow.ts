@@ -23,7 +23,7 @@ const FIRST_DUES: Record<string, number> = {
 
 type DuePayment = { id: number; leaderPhone: string; amount: number; isConfirmed: boolean };
 
-const duePayments = defineBook<DuePayment[]>('duePayments', () => []);
+export const duePayments = defineBook<DuePayment[]>('duePayments', () => []);
 
 const paymentsOf = (ledger: Ledger, phone: string) =>
   ledger.open(duePayments).filter(({ leaderPhone }) => leaderPhone === phone);

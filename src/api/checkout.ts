@@ -1,4 +1,4 @@
-import { get, post } from './client';
+import { get, type Manner, post } from './client';
 import type { Amount } from './records/money';
 import type {
   BillingLine,
@@ -29,8 +29,8 @@ export const REMOVE_PRODUCTS_FROM_CART = 'REMOVE_PRODUCTS_FROM_CART';
 export const placeOrder = (order: OrderTerms & { userId?: Id } = {}) =>
   post<CreatedOrder>('/leader/create-order-2', order);
 
-export const completePayment = (completion: Partial<OrderCompletion> = {}) =>
-  post<CompletedOrder>('/leader/complete-order-3', completion);
+export const completePayment = (completion: Partial<OrderCompletion> = {}, manner?: Manner) =>
+  post<CompletedOrder>('/leader/complete-order-3', completion, manner);
 
 /** What the leader still owes. */
 export const requestPayNowOnlinePayment = () =>
@@ -39,5 +39,5 @@ export const requestPayNowOnlinePayment = () =>
 export const payNowMakeOnlinePayment = (payment: { amount: Amount; payment_method: string }) =>
   post<CreatedOrder & { amount?: number }>('/db/make-online-payment', payment);
 
-export const payNowCompleteOnlinePayment = (payment: { order_id: Id }) =>
-  post('/db/confirm-online-payment', payment);
+export const payNowCompleteOnlinePayment = (payment: { order_id: Id }, manner?: Manner) =>
+  post('/db/confirm-online-payment', payment, manner);

@@ -1,4 +1,4 @@
-import { post } from './client';
+import { type Manner, post } from './client';
 import type { CreatedOrder, OrderCompletion, OrderTerms } from './records/payment';
 import type { Id, OpenRecord } from './reply';
 
@@ -20,5 +20,5 @@ export const getLeaderPaymentDetails = (body: OpenRecord = {}) =>
 export const createLeaderPayment = (order: LeaderOrderRequest = {}) =>
   post<CreatedOrder>('/leader/create-custom-order', order);
 
-export const completeLeaderPayment = (completion: OrderCompletion) =>
-  post('/leader/complete-custom-order', completion);
+export const completeLeaderPayment = (completion: OrderCompletion, manner?: Manner) =>
+  post('/leader/complete-custom-order', completion, manner);

@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 
+import { LATER_FAULTS, runLaterCell } from '../../testing/faults/laterRunner';
 import {
+  amountDue,
   cashOrder,
   customOrder,
   fee,
@@ -46,7 +48,7 @@ const TABLE: [string, Row, Partial<Record<Fault, OtherTest>>][] = [
     {
       twice: ordering('a double press (gateway: %s) books one order'),
       lost: ordering('paid, its answer lost'),
-      400: ordering('a payment that never arrived'),
+      400: ordering('a payment that is still on its way'),
       500: ordering('paid, answered with 500'),
     },
   ],
@@ -64,7 +66,7 @@ const TABLE: [string, Row, Partial<Record<Fault, OtherTest>>][] = [
     {
       twice: feePayment('"%s" completes the one order of a double press'),
       lost: feePayment('only its answer was lost'),
-      400: feePayment('after "%s" the next press begins a new payment'),
+      400: feePayment('a payment that is still on its way is not begun anew'),
       500: feePayment('a paid completion is kept through failures'),
     },
   ],
@@ -129,6 +131,15 @@ describe.each(TABLE)('%s is booked once', (_name, row, elsewhere) => {
   test.each(FAULTS.filter((fault) => !elsewhere[fault]))('%s', (fault) =>
     runCell(remote, row, fault),
   );
+});
+
+describe.each([
+  ['an order online', onlineOrder],
+  ['a custom order', customOrder],
+  ['the fee', fee],
+  ['the amount due', amountDue],
+])('%s that was paid is booked by itself', (_name, row) => {
+  test.each(LATER_FAULTS)('%s', (fault) => runLaterCell(remote, row, fault));
 });
 
 test('the tests that the table names still stand', () => {

@@ -341,6 +341,7 @@ export const en = {
       confirm: 'Confirm order',
       message:
         'An earlier order is not confirmed yet. Please confirm it before you order or pay again.',
+      refused: 'An earlier order could not be placed. Please order again.',
     },
     UpdateAppModal: {
       pressBelowToUpdate: 'Please click the button below and update the App',

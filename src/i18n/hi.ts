@@ -342,6 +342,7 @@ export const hi: typeof en = {
     UnconfirmedOrder: {
       confirm: 'ऑर्डर कन्फर्म करें',
       message: 'पिछला ऑर्डर अभी कन्फर्म नहीं हुआ है। दोबारा ऑर्डर या पेमेंट करने से पहले उसे कन्फर्म करें।',
+      refused: 'पिछला ऑर्डर प्लेस नहीं हो पाया। कृपया दोबारा ऑर्डर करें।',
     },
     UpdateAppModal: {
       pressBelowToUpdate: ' कृपया निचे बटन पर क्लिक करें और App अपडेट कर लें',

@@ -1,16 +1,19 @@
 // Compiled here, the cards' download costs no test its time.
 import '@/screens/Home/Payment/feeParts';
 
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { fetchMeWatchers } from '@/effects/fetchMe';
+import { AskedModals } from '@/screens/Home/AskedModals';
 import { LeaderPaymentWidget } from '@/screens/Home/Payment/LeaderPaymentWidget';
 import { walletWatchers } from '@/screens/Wallet/effects';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
+import { showPayNowModal } from '@/store/slices/payModal';
 
 import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
 import { feeOrders } from '../../service/rooms/fee';
+import { duePayments } from '../../service/rooms/payNow';
 import { orders, wallet } from '../../service/trade/books';
 import { customOrders } from '../../service/trade/customOrders';
 import { withCart } from '../cart';
@@ -78,6 +81,20 @@ export const fee: Row = {
   isPaidOnline: true,
   bookings: (ledger) => ledger.open(feeOrders).filter(({ isCompleted }) => isCompleted).length,
   showsSuccess: () => shows('We have recieved your payment'),
+};
+
+export const amountDue: Row = {
+  path: '/db/confirm-online-payment',
+  async open(remote) {
+    await remote.signIn({ language: 'en' });
+    const store = await renderScreen('Home', { draw: AskedModals, after: gatewayData });
+    await act(async () => void store.dispatch(showPayNowModal()));
+    return store;
+  },
+  send: () => tap('Pay Now'),
+  isPaidOnline: true,
+  bookings: (ledger) => ledger.open(duePayments).filter(({ isConfirmed }) => isConfirmed).length,
+  showsSuccess: () => shows('Successful!'),
 };
 
 async function enterAmount() {

@@ -1,11 +1,14 @@
 import { PaymentPageHost } from '@/components/payment/PaymentPageHost';
+import { useStoredOrders } from '@/components/payment/useStoredOrders';
 import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 
 import { FloatingSupportButton } from './FloatingSupportButton';
 import { OpenSettings } from './OpenSettings';
+import { purchases } from './purchases';
 
 /** What only a screen behind the sign-in can call up. */
 export function ScreenOverlays() {
+  useStoredOrders(purchases);
   return (
     <>
       <OpenSettings />

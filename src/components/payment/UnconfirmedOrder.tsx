@@ -1,17 +1,19 @@
 import { Button } from '@/components/ui/buttons/Button';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
+import type { StoredOrder } from '@/store/storedOrders';
 
+import { waitingTextOf } from './alerts';
 import { useIsPaying } from './paying';
 
-type Props = { onRepeat: () => unknown; compact?: boolean };
+type Props = { order: StoredOrder; onRepeat: () => unknown; compact?: boolean };
 
-/** Stands in a paying page's place while the service has not answered its last completion. */
-export function UnconfirmedOrder({ onRepeat, compact }: Props) {
+/** Stands in a paying page's place while the service has not confirmed its last order. */
+export function UnconfirmedOrder({ order, onRepeat, compact }: Props) {
   const t = useT();
   const isPaying = useIsPaying();
   return (
-    <EmptyView icon="clock" title={t('components/UnconfirmedOrder/message')} compact={compact}>
+    <EmptyView icon="clock" title={t(waitingTextOf(order))} compact={compact}>
       <Button
         btnText={t('components/UnconfirmedOrder/confirm')}
         borderRadius={10}

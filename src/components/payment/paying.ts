@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { holdUpdates } from '@/effects/updates/holdUpdates';
 import { createSignal } from '@/store/signal';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
@@ -14,13 +15,18 @@ export const isPaying = () => payingLeaders.has(leaderId());
 
 export const useIsPaying = () => useSyncExternalStore(subscribe, isPaying);
 
-/** Returns the way to end this leader's attempt, whoever is signed in by then. */
-export function markPaying() {
+/** Nothing while another attempt of this leader's holds the lock. Whoever signs in has their own. */
+export async function underLock<Result>(steps: () => Promise<Result>): Promise<Result | undefined> {
+  if (isPaying()) return undefined;
   const leader = leaderId();
   payingLeaders.add(leader);
   tell();
-  return () => {
+  const releaseUpdates = holdUpdates();
+  try {
+    return await steps();
+  } finally {
     payingLeaders.delete(leader);
     tell();
-  };
+    releaseUpdates();
+  }
 }

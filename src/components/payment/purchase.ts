@@ -1,27 +1,40 @@
+import type { Manner } from '@/api/client';
 import type { CreatedOrder, OrderCompletion } from '@/api/records/payment';
-import type { Answer, Id } from '@/api/reply';
+import type { Answer } from '@/api/reply';
+import type { Change } from '@/store/changes';
+import type { StoredOrder } from '@/store/storedOrders';
 
-import type { StoredCompletion } from './completions';
+import type { payAtGateway } from './payAtGateway';
 
-/** All that the end of an order needs: it may come after a restart. */
-export type SentOrder<Details> = StoredCompletion & { details: Details };
+export type EndedOrder<Details> = StoredOrder<Details> & {
+  /** The page of the order's subject is the one on view. */
+  isOnView: boolean;
+  /** It was sent again without a press: the leader may be busy with anything. */
+  isUnasked: boolean;
+};
 
-/** `isOnView`: the page of the order's subject is the one on view. */
-export type EndedOrder<Details> = SentOrder<Details> & { isOnView: boolean };
+/** How a completion is sent. A repeat may find that the service has taken it already. */
+export type Sending = Manner & { isRepeat: boolean };
 
 /** One kind of thing to pay for. It stands outside any screen, since an order outlives its page. */
 export type Purchase<Details, Receipt> = {
-  /** The operation that creates such an order. Stored completions are filed under it. */
+  /** Its orders are stored under it, so it never changes. */
   name: string;
+  /** What loads again once such an order stands. */
+  touches: Change[];
   /** Throws unless the service has accepted the completion. */
-  complete: (completion: OrderCompletion) => Promise<Receipt>;
-  onCompleted: (receipt: Receipt, order: EndedOrder<Details>) => void;
-  onRefused: (order: EndedOrder<Details>) => void;
+  complete(completion: OrderCompletion, sending: Sending): Promise<Receipt>;
+  onCompleted(receipt: Receipt, order: EndedOrder<Details>): void;
+  onRefused(order: EndedOrder<Details>): void;
   /** The gateway ended with an error, and nothing is completed. */
-  onNotPaid: (status: unknown) => void;
-  onGatewayOpen?: () => void;
+  onNotPaid(status: unknown): void;
+  onGatewayOpen?(): void;
+  /** For a page that goes on offering its button instead of showing `UnconfirmedOrder`. */
+  onUnconfirmed?(order: StoredOrder): void;
   /** Cash chosen inside the gateway counts as not paid. */
   isOnlineOnly?: boolean;
+  /** A later payment does not take the place of one whose end is not known: both count. */
+  countsEach?: boolean;
 };
 
 export type OrderRequest<Details> = {
@@ -29,12 +42,10 @@ export type OrderRequest<Details> = {
   /** Kept as JSON until the order ends. */
   details: Details;
   create: () => Answer<CreatedOrder>;
+  /** For a page with a gateway access of its own. */
+  openGateway?: typeof payAtGateway;
 };
 
 export type Ending =
   | { kind: 'notStarted' | 'notPaid' | 'unconfirmed' | 'completed' }
   | { kind: 'refused'; error: unknown };
-
-/** Whom or what an order is for. An unconfirmed order blocks its own subject and no other. */
-export const orderKey = (leaderId: string, { name }: { name: string }, subject: Id) =>
-  `${leaderId}/${name}/${subject}`;

@@ -1,26 +1,30 @@
 import { useEffect, useState } from 'react';
 
-import { readCompletion } from './completions';
+import { type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
+
 import { useIsPaying } from './paying';
 
 /** Stored, but on their way for the first time. */
 export const firstSendings = new Set<string>();
 
-export const isUnconfirmed = async (key: string) =>
-  !firstSendings.has(key) && Boolean(await readCompletion(key));
+/** The order that keeps its subject from being ordered or paid again. */
+export async function findUnconfirmed<Details>(key: string) {
+  if (firstSendings.has(key)) return undefined;
+  return (await storedOrdersOf<Details>(key)).find(({ stage }) => !stage);
+}
 
-/** Whether the order of this key waits to be confirmed. Looked up again after every attempt. */
-export function useIsUnconfirmed(key: string) {
+/** The unconfirmed order under this key, if any. Looked up again after every attempt. */
+export function useUnconfirmed(key: string): StoredOrder | undefined {
   const isPaying = useIsPaying();
-  const [blocked, setBlocked] = useState<string>();
+  const [found, setFound] = useState<{ key: string; order: StoredOrder }>();
 
   useEffect(() => {
     let isWanted = true;
-    void isUnconfirmed(key).then((is) => isWanted && setBlocked(is ? key : undefined));
+    void findUnconfirmed(key).then((order) => isWanted && setFound(order && { key, order }));
     return () => {
       isWanted = false;
     };
   }, [key, isPaying]);
 
-  return blocked === key;
+  return found?.key === key ? found.order : undefined;
 }

@@ -4,14 +4,16 @@ import { useEffect } from 'react';
 import type { Id } from '@/api/reply';
 import { useAppSelector } from '@/store/hooks';
 import { selectLeaderId } from '@/store/slices/auth';
+import { orderKey } from '@/store/storedOrders';
 
-import { pagesOnView, payOrder, repeatCompletion } from './attempt';
+import { payOrder } from './attempt';
+import { pagesOnView, repeatCompletion } from './completeOrder';
 import { useIsPaying } from './paying';
-import { orderKey, type OrderRequest, type Purchase } from './purchase';
-import { useIsUnconfirmed } from './unconfirmed';
+import type { OrderRequest, Purchase } from './purchase';
+import { useUnconfirmed } from './unconfirmed';
 
 /**
- * How a page pays for its subject: a customer's cart, a product, the amount due.
+ * How a page pays for its subject: a customer's cart, a product, the amount due, the joining fee.
  * `isShown` is for a page that hides while its screen stays, such as a modal.
  */
 export function usePayment<Details, Receipt>(
@@ -23,7 +25,7 @@ export function usePayment<Details, Receipt>(
   const key = orderKey(leaderId, purchase, subject);
   const isOnView = useIsFocused() && isShown;
   const isPaying = useIsPaying();
-  const isUnconfirmed = useIsUnconfirmed(key);
+  const unconfirmed = useUnconfirmed(key);
 
   useEffect(() => {
     if (!isOnView) return;
@@ -35,8 +37,8 @@ export function usePayment<Details, Receipt>(
   return {
     /** Any order of this leader's is on its way. */
     isPaying,
-    /** The page then shows `UnconfirmedOrder` and nothing else. */
-    isUnconfirmed,
+    /** With one, the page shows `UnconfirmedOrder` and nothing else. */
+    unconfirmed,
     pay: (request: OrderRequest<Details>) => payOrder(attempt, request),
     repeat: () => repeatCompletion(attempt),
   };

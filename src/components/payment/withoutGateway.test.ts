@@ -12,7 +12,14 @@ jest.mock('@/platform/settings', () => ({
 test('a real build without a gateway says that it takes no online payment', async () => {
   await startStore();
   const complete = jest.fn();
-  const purchase = { name: 'order', complete, onCompleted() {}, onRefused() {}, onNotPaid() {} };
+  const purchase = {
+    name: 'order',
+    touches: [],
+    complete,
+    onCompleted() {},
+    onRefused() {},
+    onNotPaid() {},
+  };
   const order = { order_id: '7', juspayProcessPayload: {} };
   const create = jest.fn().mockResolvedValue({ status: 200, data: order });
 

@@ -81,7 +81,7 @@ export type StorageKey = RawKey | WrappedKey;
 /** What lies in Android's encrypted store. */
 export const SECRET_KEYS: StorageKey[] = [USER_TOKEN, ...KYC_KEYS];
 
-/** What goes when another leader signs in. Every other key belongs to the phone. */
+/** What goes when another leader signs in. All else belongs to the phone, or names its leader. */
 export const LEADER_KEYS: StorageKey[] = [
   ...KYC_KEYS,
   CUSTOMERS_CONTACTS,
@@ -91,8 +91,6 @@ export const LEADER_KEYS: StorageKey[] = [
   'products_category',
   'cmsViewedStories',
   'cmsSubmittedPolls',
-  'lastFeeCompletion',
-  'unconfirmedOrders',
   'INVITED_FRIENDS',
   'INVITE_FRIENDS_CONTACTS_DATA',
   'plWallSessionParams',

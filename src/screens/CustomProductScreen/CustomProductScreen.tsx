@@ -62,7 +62,7 @@ function CustomProduct({ product }: { product: CustomSkuRecord }) {
   const t = useT();
   const leaderName = useAppSelector((state) => selectUser(state).name);
   const [quantity, setQuantity] = useState(0);
-  const { isPaying, isUnconfirmed, pay, repeat } = usePayment(customPurchase, product.sku_id ?? '');
+  const { isPaying, unconfirmed, pay, repeat } = usePayment(customPurchase, product.sku_id ?? '');
 
   async function order() {
     const { kind } = await pay(customOrder(product, quantity));
@@ -103,9 +103,9 @@ function CustomProduct({ product }: { product: CustomSkuRecord }) {
   return (
     <View testID={TestIds.Product_Screen_Details} style={pageStyles.page}>
       <ScrollingPage title={product.short_name_hi} showSearch={false}>
-        {isUnconfirmed ? <UnconfirmedOrder onRepeat={repeat} /> : details}
+        {unconfirmed ? <UnconfirmedOrder order={unconfirmed} onRepeat={repeat} /> : details}
       </ScrollingPage>
-      {quantity > 0 && !isUnconfirmed && (
+      {quantity > 0 && !unconfirmed && (
         <CartBottomStrip
           name={leaderName}
           item={quantity}

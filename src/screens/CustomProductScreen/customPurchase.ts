@@ -5,9 +5,10 @@ import { bodyOf } from '@/api/outcome';
 import { formatMoney, roundToPaise } from '@/api/records/money';
 import type { CustomSkuRecord } from '@/api/records/product';
 import { listOf } from '@/api/reply';
-import { sayPaymentFailed, sayTryAgain } from '@/components/payment/alerts';
+import { sayRefused } from '@/components/payment/alerts';
 import { isPaidOnline } from '@/components/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/components/payment/purchase';
+import { showPlaced } from '@/components/payment/showPlaced';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { availablePaymentMethods, juspayStatus } from '@/platform/paymentGateway/constants';
@@ -48,7 +49,7 @@ function onCompleted(_receipt: unknown, order: EndedOrder<CustomOrder>) {
   const { quantity, total, photos } = order.details;
   const { order_id } = order.completion;
   trackEvent('SKU Payment Done');
-  NavigationService[order.isOnView ? 'replace' : 'push']('PlaceOrderSuccess', {
+  showPlaced(order, {
     inventoryOrder: true,
     splitOrders: [
       { order_id, edd: null, num_items: 1, num_quantity: quantity, item_photos: photos },
@@ -60,14 +61,14 @@ function onCompleted(_receipt: unknown, order: EndedOrder<CustomOrder>) {
   });
 }
 
-function onRefused({ completion, details: { quantity } }: EndedOrder<CustomOrder>) {
-  const isPaid = isPaidOnline(completion);
+function onRefused(order: EndedOrder<CustomOrder>) {
+  const { quantity } = order.details;
+  const isPaid = isPaidOnline(order.completion);
   const payment_method = availablePaymentMethods[isPaid ? 'juspay' : 'cod'];
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, {
     payload: { payment_method, total_quantity: quantity, total_items: quantity },
   });
-  if (isPaid) sayPaymentFailed();
-  else sayTryAgain();
+  sayRefused(!isPaid, order);
 }
 
 function onNotPaid(status: unknown) {
@@ -79,7 +80,8 @@ function onNotPaid(status: unknown) {
 
 export const customPurchase: Purchase<CustomOrder, unknown> = {
   name: 'create-custom-order',
-  complete: async (completion) => bodyOf(await completeLeaderPayment(completion)),
+  touches: ['orders'],
+  complete: async (completion, manner) => bodyOf(await completeLeaderPayment(completion, manner)),
   onCompleted,
   onRefused,
   onNotPaid,

@@ -47,7 +47,8 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
   // A default, once shown, stays like a choice.
   useEffect(() => setPaymentMethod(method), [method, setPaymentMethod]);
 
-  if (checkout.isUnconfirmed) return <UnconfirmedOrder onRepeat={checkout.repeat} />;
+  if (checkout.unconfirmed)
+    return <UnconfirmedOrder order={checkout.unconfirmed} onRepeat={checkout.repeat} />;
   if (!page) return hasFailed ? <FailedLoad onRetry={retry} /> : <LoadingView />;
   if (isCartEmpty(page)) return <EmptyCart />;
 

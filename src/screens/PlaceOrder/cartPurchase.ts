@@ -1,17 +1,18 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
+import type { Manner } from '@/api/client';
 import { recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
 import { CART_ORDERS } from '@/components/cart/cartOrders';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
-import { sayFailedUnlessLeft, sayPaymentFailed, sayTryAgain } from '@/components/payment/alerts';
+import { sayFailedUnlessLeft, sayRefused } from '@/components/payment/alerts';
 import { isPaidOnline } from '@/components/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/components/payment/purchase';
+import { showPlaced } from '@/components/payment/showPlaced';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
-import { NavigationService } from '@/routes/NavigationService';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
 import { getAddedProductListIds, resetCart, selectCart } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
@@ -59,8 +60,8 @@ const summaryOf = ({ completion, details }: EndedOrder<CartOrder>) => ({
   ...details.cart,
 });
 
-async function complete(completion: OrderCompletion) {
-  const receipt = recordOf(await completePayment(completion));
+async function complete(completion: OrderCompletion, manner: Manner) {
+  const receipt = recordOf(await completePayment(completion, manner));
   if (!isRecord(receipt.eventPayload)) throw new Error('complete-order-3 brought no eventPayload');
   return receipt;
 }
@@ -82,7 +83,7 @@ function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
   if (!isAnotherChosen) store.dispatch(resetCart());
   store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
   store.dispatch(getUserDetailsByTokenRequest());
-  NavigationService[order.isOnView ? 'replace' : 'push']('PlaceOrderSuccess', {
+  showPlaced(order, {
     splitOrders: receipt.orders ?? [],
     billingDetails: receipt.billingDetails ?? [],
     commission: receipt.commission,
@@ -93,12 +94,12 @@ function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
 
 function onRefused(order: EndedOrder<CartOrder>) {
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, { payload: summaryOf(order) });
-  if (order.details.paymentMethod === availablePaymentMethods.cod) sayTryAgain();
-  else sayPaymentFailed();
+  sayRefused(order.details.paymentMethod === availablePaymentMethods.cod, order);
 }
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
   ...CART_ORDERS,
+  touches: ['orders', 'wallet', 'customers'],
   complete,
   onCompleted,
   onRefused,

@@ -4,9 +4,11 @@ import { apiClient } from '@/api/http';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
-import { selectShowSuspensionModal } from '@/store/slices/auth';
+import { selectLeaderId, selectShowSuspensionModal } from '@/store/slices/auth';
 import { selectCartItems } from '@/store/slices/cart';
 import { selectSelectedContact } from '@/store/slices/customer';
+import { store } from '@/store/store';
+import { orderKeysOf, storedOrdersOf, storeOrder } from '@/store/storedOrders';
 
 import { stock } from '../../../service/catalogue/terms';
 import {
@@ -111,7 +113,6 @@ test.each<[string, [string, number, object?] | null, Outcome | undefined, unknow
   ['a creation without an id', [CREATE, 200], undefined, TRY_AGAIN],
   ['leaving the gateway', null, 'back', undefined],
   ['a failed payment', null, 'failed', NOT_COMPLETED],
-  ['a payment that never arrived', null, 'pending', NOT_COMPLETED],
   ['a failed completion in cash', [COMPLETE, 500], undefined, TRY_AGAIN],
   ['a completion in cash without its receipt', [COMPLETE, 200], undefined, TRY_AGAIN],
 ])('%s books nothing and frees the button', async (_name, failure, outcome, alert) => {
@@ -176,6 +177,45 @@ test.each([
   expect(lastAlert()?.message).toBe(TRY_AGAIN);
   expect(events('Order Cancelled')).toMatchObject([{ payload: { payload: { r1: ghee.id } } }]);
 });
+
+test('a payment that is still on its way is not taken again, and has failed after an hour', async () => {
+  await openCart();
+  await order('pending');
+  expect(await screen.findByText(/payment is processing/)).toBeVisible();
+  await press(button('Confirm order'));
+  expect(screen.getByText(/payment is processing/)).toBeVisible();
+  expect(events('Order Cancelled')).toEqual([]);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR_MS);
+  await press(button('Confirm order'));
+  clock.mockRestore();
+  expect(await waitFor(orderButton)).toBeEnabled();
+  expect(lastAlert()?.message).toEqual(NOT_COMPLETED);
+  expect(events('Order Cancelled')).toHaveLength(1);
+});
+
+test.each([
+  ['came', 1],
+  ['did not come', 2],
+])(
+  'the app ended on the payment page, and the money %s: a press books one order',
+  async (news, created) => {
+    await openCart();
+    await startOnline();
+    const [key = ''] = await orderKeysOf(selectLeaderId(store.getState()));
+    const [unheard] = await storedOrdersOf(key);
+    await endPayment('back');
+    await storeOrder(key, unheard!);
+    const { order_id } = unheard!.completion;
+    if (news === 'came') await remote.record({ kind: 'payment', order_id, status: 'success' });
+
+    fireEvent.press(screen.getByText('Cash on delivery'));
+    await order();
+    expect(await remote.bodies(CREATE)).toHaveLength(created);
+    expect(await booked()).toHaveLength(1);
+    expect(await storedOrdersOf(key)).toEqual([]);
+  },
+);
 
 async function turnToImranWhilePaying() {
   await startOnline();

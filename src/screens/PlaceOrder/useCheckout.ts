@@ -60,7 +60,7 @@ export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
 
   return {
     isOrderSubmitting: payment.isPaying,
-    isUnconfirmed: payment.isUnconfirmed,
+    unconfirmed: payment.unconfirmed,
     openSheet: sheet?.name,
     order: () => checkForOOSProducts(false),
     repeat: () => void payment.repeat().then(follow),

@@ -54,22 +54,27 @@ test('a payment lowers the amount due, and pay is off until the new amount has c
   expect(payButton()).toBeEnabled();
 });
 
-test.each([
-  ['cash', 0],
-  ['back', 0],
-  ['pending', 1],
-] as const)(
+test.each(['cash', 'back'] as const)(
   '"%s" is a failed transaction, and frees the button',
-  async (outcome, confirmations) => {
+  async (outcome) => {
     await pay(outcome);
     expect(lastAlert()?.message).toMatch(/not (been )?complete/i);
-    expect(await remote.bodies(CONFIRM)).toHaveLength(confirmations);
+    expect(await remote.bodies(CONFIRM)).toEqual([]);
     show();
     await quiet();
     expect(field()).toHaveDisplayValue('1240');
     expect(payButton()).toBeEnabled();
   },
 );
+
+test('a payment that is still on its way is not taken again', async () => {
+  await pay('pending');
+  expect(lastAlert()?.message).toMatch(/payment is processing/);
+  show();
+  await quiet();
+  expect(screen.getByText(/payment is processing/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /pay now/i })).toBeNull();
+});
 
 test('a confirmation without an answer is told, and is repeated in place of a new payment', async () => {
   await remote.fail('POST', CONFIRM, 504);

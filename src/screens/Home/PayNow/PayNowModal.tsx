@@ -23,11 +23,11 @@ export function PayNowModal() {
   const dispatch = useDispatch();
   const { show } = useAppSelector(selectPayModal);
   const { amount, setAmount, hasCome } = useAmountDue(show);
-  const { isPaying, isUnconfirmed, pay, repeat } = usePayment(payNowPurchase, 'due', show);
+  const { isPaying, unconfirmed, pay, repeat } = usePayment(payNowPurchase, 'due', show);
   const enterAmount = t('screens/Home/PayNowModal/enterAmount');
 
   function content() {
-    if (isUnconfirmed) return <UnconfirmedOrder compact onRepeat={repeat} />;
+    if (unconfirmed) return <UnconfirmedOrder compact order={unconfirmed} onRepeat={repeat} />;
     if (amount === undefined) return <Spinner />;
     return (
       <>
@@ -57,7 +57,7 @@ export function PayNowModal() {
   return (
     <BottomSheet
       visible={show}
-      title={isUnconfirmed || amount === undefined ? '' : enterAmount}
+      title={unconfirmed || amount === undefined ? '' : enterAmount}
       closeOnBackdrop={false}
       dimColor={colors.lightMediumBlack}
       onClose={() => dispatch(hidePayModal())}

@@ -4,6 +4,7 @@ import type { OrderRequest, Purchase } from '@/components/payment/purchase';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
+import { showLongToast } from '@/platform/toast';
 import { hidePayModal, showPayModalSuccess } from '@/store/slices/payModal';
 import { store } from '@/store/store';
 
@@ -20,10 +21,16 @@ export const paymentOf = (amount: string): OrderRequest<null> => ({
 
 export const payNowPurchase: Purchase<null, unknown> = {
   name: 'make-online-payment',
+  touches: [],
   isOnlineOnly: true,
-  complete: async ({ order_id }) => bodyOf(await payNowCompleteOnlinePayment({ order_id })),
+  countsEach: true,
+  complete: async ({ order_id }, manner) =>
+    bodyOf(await payNowCompleteOnlinePayment({ order_id }, manner)),
   onGatewayOpen: () => store.dispatch(hidePayModal()),
-  onCompleted: () => store.dispatch(showPayModalSuccess()),
+  onCompleted(_receipt, { isUnasked }) {
+    if (isUnasked) showLongToast(t('screens/Home/PayNowSuccessModal/paymentSuccessful'));
+    else store.dispatch(showPayModalSuccess());
+  },
   onRefused: sayTransactionFailed,
   onNotPaid: sayTransactionFailed,
 };

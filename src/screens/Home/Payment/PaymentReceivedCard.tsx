@@ -15,7 +15,7 @@ import { CardButton } from './CardButton';
 import { cardStyles } from './cardStyles';
 import { PaymentReceivedIllustration } from './illustrations';
 import { LEADER_STATES } from './leaderStates';
-import { forgetCompletion } from './Registration/feeCompletion';
+import { forgetFee } from './Registration/feePurchase';
 import { useShownIfDue } from './useShownIfDue';
 
 const isNews = async () => (await getJsonData('payment_done')) === null;
@@ -72,7 +72,7 @@ export function PaymentReceivedCard({ user: { leader_state, address1 } }: { user
   const { navigate } = useAppNavigation();
 
   // The fee is settled: after a later refund, the old completion must not be repeated.
-  useEffect(() => void forgetCompletion(), []);
+  useEffect(() => void forgetFee(), []);
 
   function fillAddress() {
     trackEvent('Address modal clicked', { leader_state, source: 'card' });

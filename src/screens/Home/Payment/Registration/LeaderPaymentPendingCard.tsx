@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getLeaderPaymentDetails } from '@/api/leaderPayments';
 import { useLoad } from '@/behaviour/useLoad';
+import { usePayment } from '@/components/payment/usePayment';
 import {
   handleInitiateResult,
   type JuspayProps,
@@ -12,17 +13,20 @@ import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
+import { FEE } from '@/store/storedOrders';
 
 import { cardStyles } from '../cardStyles';
 import { RegistrationFeeIllustration } from '../illustrations';
 import { LEADER_STATES } from '../leaderStates';
-import { handlePlaceOrder, handleProcessResult } from './feePayment';
+import { feeOrder, handleProcessResult } from './feeOrder';
+import { feePurchase } from './feePurchase';
 import { PayButton } from './PayButton';
 import { PaymentPendingModal } from './PaymentPendingModal';
 
 function PayCard({ processPayment, setInitiateResult, setProcessResult }: JuspayProps) {
   const dispatch = useDispatch();
   const { leader_state } = useAppSelector(selectUser);
+  const payment = usePayment(feePurchase, FEE.subject);
   const details = useLoad(() => getLeaderPaymentDetails());
   const { payable_amount, custom_message } = details.data?.orderItem ?? {};
   const isRecordStale = details.data?.refresh;
@@ -36,7 +40,10 @@ function PayCard({ processPayment, setInitiateResult, setProcessResult }: Juspay
     if (isRecordStale) dispatch(getUserDetailsByTokenRequest({ reDir: false }));
   }, [isRecordStale, dispatch]);
 
-  const pay = () => handlePlaceOrder(payable_amount, processPayment);
+  function pay() {
+    if (payment.unconfirmed) void payment.repeat();
+    else void payment.pay(feeOrder(payable_amount, processPayment));
+  }
 
   return (
     <View testID="fee-card" style={[cardStyles.card, cardStyles.row]}>

@@ -75,25 +75,31 @@ test.each([
 });
 
 test.each([
-  ['back', undefined, 0],
-  ['failed', NOT_COMPLETED, 0],
-  ['tooSlow', NOT_COMPLETED, 0],
-  ['pending', TRY_AGAIN, 1],
-] as const)(
-  'after "%s" the next press begins a new payment',
-  async (outcome, alert, completions) => {
-    await openHome();
-    await pay(outcome);
-    expect(lastAlert()?.message).toEqual(alert);
-    expect(await remote.bodies(COMPLETE)).toHaveLength(completions);
-    expect(events('Payment Done')).toEqual([]);
-    expect(areUpdatesHeld()).toBe(false);
+  ['back', undefined],
+  ['failed', NOT_COMPLETED],
+  ['tooSlow', NOT_COMPLETED],
+] as const)('after "%s" the next press begins a new payment', async (outcome, alert) => {
+  await openHome();
+  await pay(outcome);
+  expect(lastAlert()?.message).toEqual(alert);
+  expect(await remote.bodies(COMPLETE)).toEqual([]);
+  expect(events('Payment Done')).toEqual([]);
+  expect(areUpdatesHeld()).toBe(false);
 
-    await pressPay();
-    expect(orderOnPaymentPage()?.order_id).toBe('900002');
-    await endPayment('back');
-  },
-);
+  await pressPay();
+  expect(orderOnPaymentPage()?.order_id).toBe('900002');
+  await endPayment('back');
+});
+
+test('a payment that is still on its way is not begun anew', async () => {
+  await openHome();
+  await pay('pending');
+  await pressPay();
+  expect(lastAlert()?.message).toMatch(/payment is processing/);
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+  expect(await remote.bodies(COMPLETE)).toHaveLength(2);
+  expect(events('Order Cancelled')).toEqual([]);
+});
 
 test.each([
   ['the order is refused', () => remote.fail('POST', CREATE, 403), gatewayData],

@@ -1,0 +1,135 @@
+import { reportError } from '@/analytics/crashReports';
+import { ApiFailure, isNoAnswer } from '@/api/failure';
+import { isUntold } from '@/api/policy';
+import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { reportUnlessFromClient } from '@/effects/session';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { tellChanged } from '@/store/changes';
+import { selectLeaderId } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
+
+import { sayTryAgain, waitingTextOf } from './alerts';
+import { hasSessionEnded, isGivenUp } from './completions';
+import { underLock } from './paying';
+import type { Ending, Purchase, Sending } from './purchase';
+import { findUnconfirmed } from './unconfirmed';
+
+export type Attempt<Details, Receipt> = {
+  purchase: Purchase<Details, Receipt>;
+  leaderId: string;
+  /** From `orderKey`. An unconfirmed order blocks its own subject and no other. */
+  key: string;
+};
+
+/** The order keys whose page is on view. */
+export const pagesOnView = new Set<string>();
+
+const UNASKED: Sending = { isRepeat: true, isQuiet: true };
+
+/** Holds the lock for what a press began: it tells of whatever goes wrong, and never fails. */
+export async function forPress(steps: () => Promise<Ending>): Promise<Ending> {
+  const ending = await underLock(async () => {
+    try {
+      return await steps();
+    } catch (error) {
+      reportUnlessFromClient(error);
+      if (isUntold(error) || !(error instanceof ApiFailure)) sayTryAgain();
+      return undefined;
+    }
+  });
+  return ending ?? { kind: 'notStarted' };
+}
+
+function tellUnconfirmed<Details, Receipt>(
+  { purchase, key }: Attempt<Details, Receipt>,
+  order: StoredOrder,
+  { error, isRepeat }: { error: unknown; isRepeat: boolean },
+) {
+  if (hasSessionEnded(error)) return;
+  if (purchase.onUnconfirmed) purchase.onUnconfirmed(order);
+  else if (!pagesOnView.has(key)) showAlert('', t(waitingTextOf(order)));
+  else if (isRepeat) tellIfUntold(error);
+}
+
+/** Sends the completion of an order that is stored. The service answers a repeat as before. */
+export async function completeOrder<Details, Receipt>(
+  attempt: Attempt<Details, Receipt>,
+  order: StoredOrder<Details>,
+  sending: Sending,
+): Promise<Ending> {
+  const { purchase, leaderId, key } = attempt;
+  // Signed out while the gateway was open: the order waits for its own leader.
+  if (selectLeaderId(store.getState()) !== leaderId) return { kind: 'unconfirmed' };
+  const { isRepeat, isQuiet = false } = sending;
+  const ended = () => ({ ...order, isOnView: pagesOnView.has(key), isUnasked: isQuiet });
+
+  let receipt: Receipt;
+  try {
+    receipt = await purchase.complete(order.completion, sending);
+  } catch (error) {
+    reportUnlessFromClient(error);
+    // It may have gone through.
+    if (isNoAnswer(error) && !isRepeat) tellChanged(...purchase.touches);
+    const isEnd = isGivenUp(error, order, isRepeat);
+    if (isEnd) await forgetOrder(key, order);
+    // The leader saw the payment page vanish: she waits for no word about it.
+    if (order.stage) return { kind: isNoAnswer(error) ? 'unconfirmed' : 'notPaid' };
+    if (isEnd) {
+      purchase.onRefused(ended());
+      return { kind: 'refused', error };
+    }
+    if (!isQuiet) tellUnconfirmed(attempt, order, { error, isRepeat });
+    return { kind: 'unconfirmed' };
+  }
+
+  await forgetOrder(key, purchase.countsEach ? order : undefined);
+  tellChanged(...purchase.touches);
+  try {
+    purchase.onCompleted(receipt, ended());
+  } catch (error) {
+    // The order stands, so nothing may invite another.
+    reportError(error);
+  }
+  return { kind: 'completed' };
+}
+
+/** For the button that confirms an order. */
+export const repeatCompletion = <Details, Receipt>(attempt: Attempt<Details, Receipt>) =>
+  forPress(async () => {
+    const order = await findUnconfirmed<Details>(attempt.key);
+    if (!order) return { kind: 'notStarted' };
+    return completeOrder(attempt, order, { isRepeat: true });
+  });
+
+/**
+ * For payments during which the app ended. Before the leader pays for the same again, the service is
+ * asked whether their money has come. Gives how the press ends, or nothing when it may go on.
+ */
+export async function settleOpenPayments<Details, Receipt>(
+  attempt: Attempt<Details, Receipt>,
+): Promise<Ending | undefined> {
+  for (const order of await storedOrdersOf<Details>(attempt.key)) {
+    if (order.stage !== 'inGateway') continue;
+    const ending = await completeOrder(attempt, order, UNASKED);
+    if (ending.kind === 'completed') return ending;
+    if (ending.kind === 'unconfirmed') {
+      sayTryAgain();
+      return { kind: 'notStarted' };
+    }
+  }
+  return undefined;
+}
+
+/** Sends what is stored under the key again, without a press, and so without a word on failures. */
+export const sendAgain = <Details, Receipt>(attempt: Attempt<Details, Receipt>) =>
+  underLock(async () => {
+    const stored = await storedOrdersOf<Details>(attempt.key);
+    const unheard = stored.filter(({ stage }) => stage === 'inGateway');
+    // An order that was placed after an unheard payment takes its place, so it is settled first.
+    for (const order of [...stored.filter(({ stage }) => !stage), ...unheard]) {
+      const { kind } = await completeOrder(attempt, order, UNASKED);
+      if (kind === 'unconfirmed' || (kind === 'completed' && !attempt.purchase.countsEach)) return;
+    }
+  });
