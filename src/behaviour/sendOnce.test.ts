@@ -1,5 +1,6 @@
 import { ApiFailure } from '@/api/failure';
 import type { Reply } from '@/api/reply';
+import { restoreToken, signOut } from '@/store/slices/auth';
 import { leaderChanged } from '@/store/storeActions';
 
 import { toasts } from '../../testing/feedback';
@@ -59,6 +60,21 @@ test.each([
     expect(toasts().some((text) => /पहुँच गया/.test(text))).toBe(isTold);
   },
 );
+
+test('after a log-out, nobody hears that a write has failed', async () => {
+  const { store } = await startStore();
+  store.dispatch(restoreToken({ token: 'hers' }));
+  const tellFailure = jest.fn();
+  const fail = async () => {
+    throw lost;
+  };
+  const look = async () => {
+    store.dispatch(signOut());
+    return false as const;
+  };
+  await sendOnce('note', fail, look, { tellFailure });
+  expect(tellFailure).not.toHaveBeenCalled();
+});
 
 test('what another leader has lost is not looked for', async () => {
   const { store } = await startStore();

@@ -1,9 +1,11 @@
-import { isNoAnswer } from '@/api/failure';
+import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
 import { t } from '@/i18n';
-import { showShortToast } from '@/platform/toast';
+import { showLongToast } from '@/platform/toast';
 import { leaderMemory } from '@/store/leaderMemory';
+import { selectUserToken } from '@/store/slices/auth';
+import { store } from '@/store/store';
 
 import { tellIfUntold } from './ifAccepted';
 
@@ -20,6 +22,8 @@ type Options = {
   input?: unknown;
   /** Says that the earlier write stands, although the present input differs from it. */
   earlierStands?: string;
+  /** Says why the write failed, in place of the try-later toast. */
+  tellFailure?: (error: unknown) => void;
 };
 
 /** With `body`, the service has accepted it; with `found`, it stands although its answer was lost. */
@@ -35,23 +39,28 @@ export async function sendOnce<Body, Found>(
   subject: string,
   send: () => Answer<Body>,
   look: Look<Found>,
-  { input, earlierStands = t('common/earlierStands') }: Options = {},
+  { input, earlierStands = t('common/earlierStands'), tellFailure = tellIfUntold }: Options = {},
 ): Promise<Sent<Body, Found> | undefined> {
   const present = JSON.stringify(input) ?? '';
+  const session = selectUserToken(store.getState());
+  // Whoever holds the phone after a log-out hears nothing of it.
+  const fail = (error: unknown) =>
+    void (selectUserToken(store.getState()) === session && tellFailure(error));
   try {
     const earlier = lost.get(subject);
     if (earlier) {
       const found = await earlier.look();
       lost.delete(subject);
       if (found !== false && earlier.input === present) return { found: found as Found };
-      if (found !== false) return void showShortToast(earlierStands);
+      if (found !== false) return void showLongToast(earlierStands);
     }
     return { body: bodyOf(await send()) };
   } catch (error) {
-    if (!isNoAnswer(error) || lost.has(subject)) return tellIfUntold(error);
+    const isUnknown = isNoAnswer(error) || isFormerSession(error);
+    if (!isUnknown || lost.has(subject)) return fail(error);
     lost.set(subject, { look, input: present });
-    const found = await look().catch(() => false as const);
-    if (found === false) return tellIfUntold(error);
+    const found = isNoAnswer(error) && (await look().catch(() => false as const));
+    if (found === false) return fail(error);
     lost.delete(subject);
     return { found };
   }

@@ -1,4 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+
+import { useIsMounted } from './useIsMounted';
 
 /**
  * For a question that a handler asks: `const isWanted = ask()` before the await, `isWanted()` after
@@ -6,18 +8,11 @@ import { useEffect, useRef } from 'react';
  */
 export function useLatestQuestion() {
   const latest = useRef(0);
-  const isMounted = useRef(true);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   return function ask() {
     const question = latest.current + 1;
     latest.current = question;
-    return () => isMounted.current && latest.current === question;
+    return () => isMounted() && latest.current === question;
   };
 }

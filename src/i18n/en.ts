@@ -1963,6 +1963,7 @@ export const en = {
         waitForNextPost: 'Wait for the previous posts to get reviewed',
         waitMediaUploading: ' Wait, media is uploading...',
         whatDoYouWantToUpload: 'What do you want to upload ?',
+        withoutChanges: 'Sent without your latest changes.',
         writePost: 'Create Post',
       },
       Notifications: {

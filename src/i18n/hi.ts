@@ -1948,6 +1948,7 @@ export const hi: typeof en = {
         waitForNextPost: 'पिछली पोस्ट के रिव्यु के लिए प्रतीक्षा करें',
         waitMediaUploading: ' रुकिए, मीडिया अपलोड हो रहा है...',
         whatDoYouWantToUpload: 'आप क्या अपलोड करना चाहते हैं ?',
+        withoutChanges: 'आपके नए बदलावों के बिना भेजी गई।',
         writePost: 'पोस्ट लिखें',
       },
       Notifications: {

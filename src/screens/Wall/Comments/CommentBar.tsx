@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { useIsMounted } from '@/behaviour/useIsMounted';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Input } from '@/components/ui/forms/Input';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -12,36 +13,54 @@ import { InitialsAvatar } from '../components/InitialsAvatar';
 import { COMMENT_PROMPT } from '../components/PostActionBar';
 import { SIDE_MARGIN } from '../components/wallStyles';
 import { useOwnMember } from '../member';
+import { unsentDrafts } from '../unsentDrafts';
+import type { CommentDraft } from './useComments';
 
 const MOST_CHARACTERS = 500;
 
-export function CommentBar({ onSend }: { onSend: (text: string) => Promise<boolean> }) {
+const unsent = unsentDrafts<CommentDraft>();
+
+let drafts = 0;
+const emptyDraft = (): CommentDraft => ({ subject: `comment ${++drafts}`, text: '' });
+
+type Props = { postId: string; onSend: (draft: CommentDraft) => Promise<boolean> };
+
+export function CommentBar({ postId, onSend }: Props) {
   const t = useT();
   const me = useOwnMember();
-  const [text, setText] = useState('');
+  const place = `${me.id} ${postId}`;
+  const [draft, setDraft] = useState(emptyDraft);
   // A second press, and a late failure, come before or long after a draw.
-  const inField = useRef('');
-  const canSend = text.trim() !== '';
+  const inField = useRef(draft);
+  const isMounted = useIsMounted();
+  const canSend = draft.text.trim() !== '';
 
-  function write(next: string) {
+  function write(next: CommentDraft) {
     inField.current = next;
-    setText(next);
+    setDraft(next);
   }
 
-  function type(next: string) {
-    if (next.trim().length <= MOST_CHARACTERS) return write(next);
+  function type(text: string) {
+    if (text.trim().length <= MOST_CHARACTERS) return write({ ...inField.current, text });
     showAlert('Maximum character reached', 'Comment cannot be more than 500 characters', [
       { text: 'OK' },
     ]);
   }
 
+  function takeBack() {
+    const returned = inField.current.text ? undefined : unsent.take(place);
+    if (returned) write(returned);
+  }
+  const begin = useEffectEvent(takeBack);
+  useEffect(() => begin(), []);
+
   async function send() {
-    const comment = inField.current;
-    if (!comment.trim()) return;
-    write('');
+    const sent = inField.current;
+    if (!sent.text.trim()) return;
+    write(emptyDraft());
     Keyboard.dismiss();
-    const hasArrived = await onSend(comment);
-    if (!hasArrived && inField.current === '') write(comment);
+    if (!(await onSend(sent))) unsent.keep(place, sent);
+    if (isMounted()) takeBack();
   }
 
   return (
@@ -50,7 +69,7 @@ export function CommentBar({ onSend }: { onSend: (text: string) => Promise<boole
       <Input
         aria-label={COMMENT_PROMPT}
         placeholder={COMMENT_PROMPT}
-        value={text}
+        value={draft.text}
         returnKeyType="send"
         onChangeText={type}
         onSubmitEditing={() => void send()}

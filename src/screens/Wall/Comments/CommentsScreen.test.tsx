@@ -7,7 +7,7 @@ import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';
 import { selectMustReload } from '@/store/slices/wall';
 
-import { lastAlert } from '../../../../testing/feedback';
+import { lastAlert, toasts } from '../../../../testing/feedback';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 import { wallPost } from '../../../../testing/wall';
@@ -61,20 +61,57 @@ test.each([
   expect(selectSnackbar(store.getState()).message).toBe('Not now');
 });
 
-test('a comment whose answer was lost is looked for before it is sent again', async () => {
-  await open();
+/** The comment arrives, but neither its answer nor the service's word on it comes back. */
+async function loseTrackOf(text: string) {
   const { commentPost } = wall;
   jest.spyOn(wall, 'commentPost').mockImplementationOnce(async (...comment) => {
     await commentPost(...comment);
     throw new ApiFailure('timeOut');
   });
   await remote.fail('GET', POST);
-  send('Well done');
-  await screen.findByDisplayValue('Well done');
+  send(text);
+  await screen.findByDisplayValue(text);
+}
 
+test('a comment whose answer was lost is looked for before it is sent again', async () => {
+  await open();
+  await loseTrackOf('Well done');
   send();
   await screen.findByText('Well done');
   expect(await remote.bodies(COMMENT)).toHaveLength(1);
+});
+
+test('a comment that was changed after a lost answer stays in the field, the first is shown', async () => {
+  await open();
+  await loseTrackOf('Well done');
+  send('Well done, Meena');
+  await screen.findByText('Well done');
+  await quiet();
+  expect(field()).toHaveDisplayValue('Well done, Meena');
+  expect(toasts()).toEqual([expect.stringContaining('Your changes were not sent')]);
+
+  send();
+  await screen.findByText('Well done, Meena');
+  expect(await remote.bodies(COMMENT)).toHaveLength(2);
+});
+
+test('comments that were refused after their screen had gone come back there, one by one', async () => {
+  await open();
+  await remote.answer({ method: 'POST', path: COMMENT, status: 400, delayMs: 200, times: 2 });
+  send('One');
+  send('Two');
+  act(() => void NavigationService.goBack());
+  await quiet();
+
+  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('other') }));
+  expect(field()).toHaveDisplayValue('');
+  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('welcome') }));
+  for (const text of ['One', 'Two']) {
+    expect(field()).toHaveDisplayValue(text);
+    send();
+    await quiet();
+  }
+  expect(field()).toHaveDisplayValue('');
 });
 
 test.each([

@@ -73,7 +73,7 @@ function PostWithComments({ post }: { post: WallPost }) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       />
-      {mayComment && standingOf(post) === 'open' && <CommentBar onSend={send} />}
+      {mayComment && standingOf(post) === 'open' && <CommentBar postId={post.uuid} onSend={send} />}
     </>
   );
 }

@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { isNoAnswer } from '@/api/failure';
-import { bodyOf, recordOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import type { WallComment, WallPost } from '@/api/records/wall';
 import { recordsIn } from '@/api/reply';
 import { commentPost, fetchPostDataFromPostId } from '@/api/wall';
+import { sendOnce } from '@/behaviour/sendOnce';
+import { touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
@@ -16,53 +17,46 @@ import { eventFieldsOf } from '../post';
 
 const FAILURE = 'Error while commenting on the post, please try again';
 
+/** A text that comes back keeps its `subject`, also once it has been changed. */
+export type CommentDraft = { subject: string; text: string };
+
 /** A post's comments, the leader's new ones first. `send` says whether the comment arrived. */
 export function useComments(post: WallPost) {
   const dispatch = useDispatch();
   const { name } = useOwnMember();
-  // A newer copy of the post brings these comments itself.
-  const [added, setAdded] = useState<{ to: WallPost; comment: WallComment }[]>([]);
-  const unanswered = useRef(new Set<string>());
+  // A newer copy of the post brings its own comments.
+  const given = { to: post, comments: recordsIn(post.comments) };
+  const [held, setHeld] = useState(given);
+  const { comments } = held.to === post ? held : given;
 
-  const comments = [
-    ...added.filter(({ to }) => to === post).map(({ comment }) => comment),
-    ...recordsIn(post.comments),
-  ];
+  const change = (changed: (shown: readonly WallComment[]) => WallComment[]) =>
+    setHeld((now) => ({ to: post, comments: changed((now.to === post ? now : given).comments) }));
 
-  /** The leader's comment with that text, if the service holds one more than is shown. */
-  async function findAtService(text: string) {
-    const isIt = ({ comment, of_user }: WallComment) =>
-      comment?.trim() === text.trim() && of_user?.name === name;
-    const { data } = recordOf(await fetchPostDataFromPostId(post.uuid, { isQuiet: true }));
-    const stored = recordsIn(data?.comments).filter(isIt);
-    return stored.length > comments.filter(isIt).length ? stored[0] : undefined;
-  }
+  const countLike = (text: string, among: readonly WallComment[]) =>
+    among.filter(
+      ({ comment, of_user }) => comment?.trim() === text.trim() && of_user?.name === name,
+    ).length;
 
-  async function deliver(text: string) {
-    const arrivedBefore = unanswered.current.has(text) && (await findAtService(text));
-    if (arrivedBefore) return arrivedBefore;
-    try {
-      return bodyOf(await commentPost(post.uuid, { comment: text }))?.data;
-    } catch (error) {
-      if (!isNoAnswer(error)) throw error;
-      unanswered.current.add(text);
-      return (await findAtService(text).catch(() => undefined)) ?? Promise.reject(error);
-    }
-  }
-
-  async function send(text: string) {
+  async function send({ subject, text }: CommentDraft) {
     dispatch(resetSnackbar());
     markWallChanged();
     trackEvent(TIMELINE_EVENTS.POST_COMMENT_DONE, eventFieldsOf(post));
-    try {
-      const comment = await deliver(text);
-      unanswered.current.delete(text);
-      if (comment) setAdded((earlier) => [{ to: post, comment }, ...earlier]);
-      return true;
-    } catch (error) {
-      showRefusal(error, FAILURE);
-      return false;
-    }
+
+    const before = countLike(text, comments);
+    const sent = await sendOnce(
+      subject,
+      () => touching(commentPost(post.uuid, { comment: text }), 'wall'),
+      async () => {
+        const { data } = recordOf(await fetchPostDataFromPostId(post.uuid, { isQuiet: true }));
+        const stored = recordsIn(data?.comments);
+        if (data) change(() => stored);
+        return countLike(text, stored) > before;
+      },
+      { input: text, tellFailure: (error) => showRefusal(error, FAILURE) },
+    );
+    const comment = sent?.body?.data;
+    if (comment) change((shown) => [comment, ...shown]);
+    return !!sent;
   }
 
   return { comments, send };

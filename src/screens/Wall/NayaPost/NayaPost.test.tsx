@@ -8,7 +8,9 @@ import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { uploadFormOf } from '@/platform/uploadForm';
 import { viewCapture } from '@/platform/viewCapture';
+import { NavigationService } from '@/routes/NavigationService';
 
+import { leaderPhones } from '../../../../service/neighbourhood/leaderPhones';
 import { addPost, wallBook } from '../../../../service/wall/book';
 import { lastAlert, pressInAlert, toasts } from '../../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../../testing/screen';
@@ -154,23 +156,69 @@ test.each([
   expect(uploadFormOf).not.toHaveBeenCalled();
 });
 
-test.each(['Post', 'Remove the video'])(
-  'a post whose answer was lost is looked for before "%s" acts',
-  async (name) => {
-    await open();
-    await pick('Video');
-    loseNextAnswer({ arrives: true });
-    await remote.fail('GET', OWN_POSTS);
-    await press('Post');
-    expect(lastAlert()?.message).toBe('Failed to upload your post');
+/** The post arrives, but neither its answer nor the service's word on it comes back. */
+async function loseTrackOfPost() {
+  loseNextAnswer({ arrives: true });
+  await remote.fail('GET', OWN_POSTS);
+  await press('Post');
+  expect(lastAlert()?.message).toBe('Failed to upload your post');
+}
 
-    fireEvent.press(screen.getByRole('button', { name }));
+test('a post whose answer was lost is looked for before it is sent again', async () => {
+  await open();
+  fireEvent.changeText(field(), 'Rice for 200');
+  await loseTrackOfPost();
+  await press('Post');
+  expect(shownRoute().name).toBe('Home');
+  expect(toasts()).toEqual([expect.stringMatching(/^Your post is uploaded/)]);
+  expect(await remote.bodies(POST)).toHaveLength(1);
+});
+
+test('what has changed since a lost post that stands stays, and can be posted', async () => {
+  await open();
+  await pick('Video');
+  fireEvent.changeText(field(), 'Rice for 200');
+  await loseTrackOfPost();
+
+  fireEvent.changeText(field(), 'Rice for 220');
+  fireEvent.press(screen.getByRole('button', { name: 'Remove the video' }));
+  await press('Post');
+  expect(field()).toHaveDisplayValue('Rice for 220');
+  expect(toasts()).toEqual([expect.stringMatching(/without your latest.*is uploaded/)]);
+
+  await press('Post');
+  expect(shownRoute().name).toBe('Home');
+  const posts = remote.ledger.open(wallBook).posts.slice(-2);
+  expect(posts).toMatchObject([
+    { content: 'Rice for 200', attachments: [{ url: stored('clip') }] },
+    { content: 'Rice for 220', attachments: [] },
+  ]);
+  expect(await deleted()).toEqual([]);
+});
+
+test('a post refused after its composer has gone waits for the same leader’s next one', async () => {
+  await open();
+  await pick('Video');
+  fireEvent.changeText(field(), 'New stock');
+  await remote.answer({ method: 'POST', path: POST, status: 500, delayMs: 200 });
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }));
+  act(() => void NavigationService.goBack());
+  await quiet();
+  expect(lastAlert()?.message).toBe('Failed to upload your post');
+
+  for (const [phone_number, text] of [
+    [leaderPhones.feePaid, ''],
+    [leaderPhones.approved, 'New stock'],
+  ]) {
+    await act(async () => void (await remote.signIn({ phone_number, language: 'en' })));
+    act(() => NavigationService.navigate('NayaPost'));
     await quiet();
-    expect(shownRoute().name).toBe('Home');
-    expect(await remote.bodies(POST)).toHaveLength(1);
-    expect(await deleted()).toEqual([]);
-  },
-);
+    expect(field()).toHaveDisplayValue(text!);
+    if (!text) act(() => void NavigationService.goBack());
+  }
+  await press('Post');
+  expect(await remote.bodies(POST)).toMatchObject([{}, { attachments: [{ type: 'video' }] }]);
+});
 
 test('an older post with the same text is not taken for the lost one', async () => {
   addPost(remote.ledger.open(wallBook), 5001, { content: 'Good morning', attachments: [] });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -68,8 +68,7 @@ function useCapturedCard(attach: (choice: Choice) => void) {
 export function NayaPost() {
   const t = useT();
   const { goBack } = useAppNavigation();
-  const { stage, media, attach, remove, send } = useDraft();
-  const [text, setText] = useState('');
+  const { stage, text, media, write, attach, remove, send } = useDraft();
   const hasTyped = useRef(false);
   const isUploading = stage === 'uploading';
   const isSending = stage === 'sending' || stage === 'posted';
@@ -80,7 +79,7 @@ export function NayaPost() {
   function type(typed: string) {
     if (!hasTyped.current) trackEvent(TIMELINE_EVENTS.NEW_POST_TEXT_INPUT, {});
     hasTyped.current = true;
-    if (typed.length <= LONGEST_TEXT) return setText(typed);
+    if (typed.length <= LONGEST_TEXT) return write(typed);
     showAlert(
       t('screens/Wall/NayaPost/maxCharReached'),
       t('screens/Wall/NayaPost/description300Char'),
@@ -119,7 +118,7 @@ export function NayaPost() {
         mayPost={!isUploading && Boolean(text.trim() || media)}
         isSending={isSending}
         onPick={(source) => pickMedia(source, take)}
-        onPost={() => void send(text)}
+        onPost={() => void send()}
       />
     </AboveKeyboard>
   );

@@ -1,73 +1,51 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
-import { deleteImage } from '@/api/media';
 import { NO_TEXT } from '@/api/records/wall';
+import { useIsMounted } from '@/behaviour/useIsMounted';
 import { t } from '@/i18n';
-import { showAlert } from '@/platform/alert';
+import { showLongToast } from '@/platform/toast';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 import { useOwnMember } from '../member';
-import {
-  attachmentsOf,
-  type Choice,
-  displacedBy,
-  type Media,
-  uploadChoice,
-  type UploadedMedia,
-} from './media';
-import { postDelivery, type Posted } from './postDelivery';
+import { unsentDrafts } from '../unsentDrafts';
+import { attachmentsOf, type Choice, displacedBy, type Media, uploadChoice } from './media';
+import { deleteAtService, idsOfOwnPosts, postOnce } from './postOnce';
 
-type Draft = { stage: 'writing' | 'uploading' | 'sending' | 'posted'; media?: Media };
+/** A post that comes back keeps its `subject`, also once it has been changed. */
+type Draft = { subject: string; text: string; media?: Media };
 
-function sayPostFailed() {
-  showAlert(
-    t('screens/Wall/NayaPost/tryAgain'),
-    t('screens/Wall/NayaPost/postUploadFailed'),
-    [{ text: t('screens/Wall/NayaPost/okay') }],
-    { cancelable: true },
-  );
-}
+type State = Draft & { stage: 'writing' | 'uploading' | 'sending' | 'posted' };
 
-/** The post's media and its way to the service. One thing happens at a time. */
+const unsent = unsentDrafts<Draft>();
+
+let drafts = 0;
+const emptyDraft = (): State => ({ subject: `post ${++drafts}`, text: '', stage: 'writing' });
+
+/** The post's text and media, and its way to the service. One thing happens at a time. */
 export function useDraft() {
   const { createdFromTemplate } = useRouteParams<'NayaPost'>();
   const { goBack } = useAppNavigation();
   const { id = '' } = useOwnMember();
-  const [delivery] = useState(() => postDelivery(id));
-  const [shown, setShown] = useState<Draft>({ stage: 'writing' });
+  const [shown, setShown] = useState(emptyDraft);
   // The pickers and the viewer call back long after they were opened.
   const draft = useRef(shown);
+  const isMounted = useIsMounted();
+  const earlierIds = useRef<string[]>(undefined);
 
-  useEffect(() => void delivery.noteEarlierPosts(), [delivery]);
-
-  function change(fields: Partial<Draft>) {
+  function change(fields: Partial<State>) {
     if (draft.current.stage === 'posted') return;
     draft.current = { ...draft.current, ...fields };
     setShown(draft.current);
   }
 
-  function finish({ post, uuid }: Posted) {
-    if (draft.current.stage === 'posted') return;
-    change({ stage: 'posted' });
-    const media_type = post.attachments[0]?.type ?? '';
-    trackEvent(TIMELINE_EVENTS.NEW_POST_DONE, { post_id: uuid, media_type });
-    goBack();
-  }
-
-  /** The files stay as long as a post that got no answer may carry them. */
-  function deleteAtService(files: UploadedMedia[]) {
-    if (files.length === 0) return;
-    delivery
-      .findUnanswered()
-      .then(async (posted) => {
-        if (posted) finish(posted);
-        else await Promise.all(files.map(({ url }) => deleteImage(url)));
-      })
-      .catch(() => {});
-  }
+  const begin = useEffectEvent(async () => {
+    change({ ...unsent.take(String(id)) });
+    earlierIds.current = await idsOfOwnPosts(id);
+  });
+  useEffect(() => void begin(), []);
 
   async function attach(choice: Choice) {
     if (draft.current.stage !== 'writing') return;
@@ -92,20 +70,34 @@ export function useDraft() {
     if (media.type !== 'image') deleteAtService(media.files);
   }
 
-  async function send(text: string) {
-    const { stage, media } = draft.current;
+  async function send() {
+    const { stage, subject, text, media } = draft.current;
     if (stage !== 'writing' || !(text.trim() || media)) return;
     change({ stage: 'sending' });
-    const posted = await delivery.send({
-      content: text.trim() || NO_TEXT,
-      attachments: attachmentsOf(media),
-      created_from_template:
-        createdFromTemplate === undefined ? undefined : isOn(createdFromTemplate),
+    const posted = await postOnce({
+      subject,
+      authorId: id,
+      earlierIds: earlierIds.current,
+      post: {
+        content: text.trim() || NO_TEXT,
+        attachments: attachmentsOf(media),
+        created_from_template:
+          createdFromTemplate === undefined ? undefined : isOn(createdFromTemplate),
+      },
     });
-    if (posted) return finish(posted);
-    change({ stage: 'writing' });
-    sayPostFailed();
+    if (!posted) {
+      change({ stage: 'writing' });
+      if (!isMounted()) unsent.keep(String(id), { subject, text, media });
+      return;
+    }
+    change({ stage: 'posted' });
+    showLongToast(t('screens/Wall/NayaPost/postUploadedSuccessfully'));
+    trackEvent(TIMELINE_EVENTS.NEW_POST_DONE, {
+      post_id: posted.uuid,
+      media_type: media?.type ?? '',
+    });
+    goBack();
   }
 
-  return { ...shown, attach, remove, send };
+  return { ...shown, write: (text: string) => change({ text }), attach, remove, send };
 }
