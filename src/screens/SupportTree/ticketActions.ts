@@ -4,6 +4,7 @@ import type { SupportTicketRecord } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { addTicketRating, cancelTicket } from '@/api/support';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { touching } from '@/store/changes';
 
 import { isHigh, type TicketRatingLevel } from './rating/levels';
 import { showNotice } from './showNotice';
@@ -31,7 +32,8 @@ export async function giveRating(
 
 /** Tells the leader what became of it. */
 export async function cancelSupportTicket(ticket: SupportTicketRecord) {
-  if (!(await ifAccepted(cancelTicket({ ticket_id: ticket.ticket_id })))) return;
+  const { ticket_id } = ticket;
+  if (!(await ifAccepted(touching(cancelTicket({ ticket_id }), 'tickets')))) return;
   trackEvent(SUPPORT_FLOW.SUPPORT_TICKET_CANCELLED, topicOf(ticket));
   showNotice('आपकी टिकट सफलतापूर्वक कैंसिल हो गयी है |');
 }

@@ -12,10 +12,8 @@ import { SupportSectionHeader } from '../components/SupportSectionHeader';
 import { answerNode } from '../flow/supportNextAction';
 import { TicketCard } from '../SupportTickets/TicketCard';
 
-type Props = { ticket: SupportTicketRecord; onRated: () => void };
-
 /** The newest ticket, and the way to all of them. */
-export function RecentTickets({ ticket, onRated }: Props) {
+export function RecentTickets({ ticket }: { ticket: SupportTicketRecord }) {
   const t = useT();
   const { isFocused } = useAppNavigation();
   const viewAll = () =>
@@ -33,7 +31,7 @@ export function RecentTickets({ ticket, onRated }: Props) {
           <ChevronRightIcon strokeColor={colors.primary} />
         </Touchable>
       </SupportSectionHeader>
-      <TicketCard ticket={ticket} handleReloadList={onRated} />
+      <TicketCard ticket={ticket} />
     </>
   );
 }

@@ -23,6 +23,7 @@ function useHelpList(id: string) {
 
   const list = useLoad(async () => ({ data: await loadHelpList(id) }), [id], {
     enabled: wasInView,
+    follows: ['tickets'],
   });
   useOnReturn(() => list.isLoading || list.reload());
   return list;
@@ -30,7 +31,7 @@ function useHelpList(id: string) {
 
 export function SupportTree() {
   const dispatch = useDispatch();
-  const { goBack, isFocused } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const { id } = useRouteParams<'SupportTree'>();
   const isRoot = !id;
   const list = useHelpList(id || ROOT_SUPPORT_LIST);
@@ -50,9 +51,7 @@ export function SupportTree() {
       <Loaded load={list}>
         {({ node, tickets: [newest] }) => (
           <SupportList node={node}>
-            {isRoot && newest && Array.isArray(node.children) && (
-              <RecentTickets ticket={newest} onRated={() => isFocused() && list.reload()} />
-            )}
+            {isRoot && newest && Array.isArray(node.children) && <RecentTickets ticket={newest} />}
           </SupportList>
         )}
       </Loaded>

@@ -24,9 +24,12 @@ import { type TicketTab, TicketTabs } from './TicketTabs';
 import { useReply } from './useReply';
 import { useTicket } from './useTicket';
 
-type Props = Omit<ReturnType<typeof useTicket>, 'ticket'> & { ticket: SupportTicketDetails };
+type Props = {
+  ticket: SupportTicketDetails;
+  lookAgain: ReturnType<typeof useTicket>['lookAgain'];
+};
 
-function GivenRatingBar({ ticket, reload }: Omit<Props, 'lookAgain'>) {
+function GivenRatingBar({ ticket }: Pick<Props, 'ticket'>) {
   const t = useT();
   return (
     <View style={styles.foot}>
@@ -36,13 +39,13 @@ function GivenRatingBar({ ticket, reload }: Omit<Props, 'lookAgain'>) {
           label={t('screens/SupportTree/SupportTickets/TicketCard/yourGiven')}
         />
       ) : (
-        <TicketRatingBar ticket={ticket} handleReloadList={reload} marginBtw={25} />
+        <TicketRatingBar ticket={ticket} marginBtw={25} />
       )}
     </View>
   );
 }
 
-function Details({ ticket, reload, lookAgain }: Props) {
+function Details({ ticket, lookAgain }: Props) {
   const t = useT();
   const column = useRef<ScrollView>(null);
   const [tab, setTab] = useState<TicketTab>('conversation');
@@ -77,14 +80,14 @@ function Details({ ticket, reload, lookAgain }: Props) {
       </ScrollView>
       {isOpen && tab === 'conversation' && <ReplyInputBar reply={reply} />}
       {isOpen && <CancelTicket ticket={ticket} />}
-      {isSolved(ticket) && <GivenRatingBar ticket={ticket} reload={reload} />}
+      {isSolved(ticket) && <GivenRatingBar ticket={ticket} />}
     </AboveKeyboard>
   );
 }
 
 function Ticket({ ticketId }: { ticketId: Id | undefined }) {
-  const { ticket, ...loads } = useTicket(ticketId);
-  return ticket ? <Details ticket={ticket} {...loads} /> : <LoadingView />;
+  const { ticket, lookAgain } = useTicket(ticketId);
+  return ticket ? <Details ticket={ticket} lookAgain={lookAgain} /> : <LoadingView />;
 }
 
 /** It starts afresh when a link names another ticket: else a reply would go to the wrong one. */

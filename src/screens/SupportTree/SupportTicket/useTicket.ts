@@ -1,45 +1,36 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import type { SupportTicketDetails } from '@/api/records/support';
+import { recordOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
 import { fetchTicketDetails } from '@/api/support';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
-import { useOnView } from '@/behaviour/useOnView';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOnReturn } from '@/behaviour/useOnReturn';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 async function askTicket(ticketId: Id | undefined) {
   const ticket = ticketId ? (await ifAccepted(fetchTicketDetails(ticketId)))?.body : undefined;
-  return ticket?.ticket_id ? ticket : undefined;
+  return ticket?.ticket_id ? { data: ticket } : undefined;
 }
 
-/** The ticket, loaded whenever its screen comes into view. */
+/** The ticket, loaded whenever its screen comes into view. Without one, the screen closes. */
 export function useTicket(ticketId: Id | undefined) {
   const { goBack, isFocused } = useAppNavigation();
-  const ask = useLatestQuestion();
-  const [ticket, setTicket] = useState<SupportTicketDetails>();
+  const load = useLoad(() => askTicket(ticketId), [ticketId], { follows: ['tickets'] });
+  const closeUnlessCovered = useEffectEvent(() => isFocused() && goBack());
 
-  function load(onFailure?: () => void) {
-    const isWanted = ask();
-    return askTicket(ticketId).then((fresh) => {
-      if (!isWanted()) return fresh;
-      if (fresh) setTicket(fresh);
-      else onFailure?.();
-      return fresh;
-    });
-  }
-
-  function reload() {
-    if (isFocused()) void load(goBack);
-  }
-
-  useOnView(reload);
+  useOnReturn(load.reload);
+  useEffect(() => {
+    if (load.hasFailed) closeUnlessCovered();
+  }, [load.hasFailed]);
 
   return {
-    ticket,
-    /** A failure closes the screen. */
-    reload,
-    /** A failure leaves the ticket as it was, and answers nothing. */
-    lookAgain: () => load(),
+    ticket: load.data,
+    /** Shows the newest state, and answers it. A failure leaves the ticket as it was, and throws. */
+    async lookAgain() {
+      const fresh = recordOf(await fetchTicketDetails(ticketId ?? ''));
+      load.update(() => fresh);
+      return fresh;
+    },
   };
 }

@@ -33,19 +33,19 @@ export function SupportTickets() {
   const isInView = useIsInView();
   const [filter, setFilter] = useState<TicketStatusFilter>('all');
   const [round, setRound] = useState(0);
-  const startAfresh = () => setRound((count) => count + 1);
 
   const paging = usePaging({
     askPage: (offset) => askTickets(filter, offset),
     isLast: (page, rows) => page.length === 0 || rows.length >= (rows[0]?.total ?? 0),
     keyOf: ({ ticket }) => String(ticket.ticket_id),
     about: [filter, round],
+    follows: ['tickets'],
   });
   useOnReturn(paging.reload);
 
   function choose(chosen: TicketStatusFilter) {
     setFilter(chosen);
-    startAfresh();
+    setRound((count) => count + 1);
   }
 
   // Leaving the screen closes the menu.
@@ -69,7 +69,7 @@ export function SupportTickets() {
         empty={<NoTickets filter={filter} />}
         renderItem={({ item }) => (
           <View style={styles.row}>
-            <TicketCard ticket={item.ticket} handleReloadList={startAfresh} />
+            <TicketCard ticket={item.ticket} />
           </View>
         )}
       />

@@ -18,12 +18,12 @@ import { closedAt, raisedAt } from '../supportDates';
 
 const TEXTS = 'screens/SupportTree/SupportTickets/TicketCard';
 
-type Props = { ticket: SupportTicketRecord; handleReloadList: () => void };
+type Props = { ticket: SupportTicketRecord };
 
-function Rating({ ticket, handleReloadList }: Props) {
+function Rating({ ticket }: Props) {
   const t = useT();
   const [isEditing, setIsEditing] = useState(false);
-  const bar = <TicketRatingBar ticket={ticket} handleReloadList={handleReloadList} />;
+  const bar = <TicketRatingBar ticket={ticket} />;
 
   return (
     <>
@@ -53,7 +53,7 @@ function Rating({ ticket, handleReloadList }: Props) {
   );
 }
 
-export function TicketCard({ ticket, handleReloadList }: Props) {
+export function TicketCard({ ticket }: Props) {
   const { navigate } = useAppNavigation();
   const open = () => navigate('SupportTicket', { ticketId: ticket.ticket_id });
 
@@ -74,11 +74,7 @@ export function TicketCard({ ticket, handleReloadList }: Props) {
         />
       </Touchable>
       {/* It starts afresh for another ticket in a recycled card, and after a new rating. */}
-      <Rating
-        key={`${ticket.ticket_id} ${ticket.rating_date}`}
-        ticket={ticket}
-        handleReloadList={handleReloadList}
-      />
+      <Rating key={`${ticket.ticket_id} ${ticket.rating_date}`} ticket={ticket} />
     </Pressable>
   );
 }

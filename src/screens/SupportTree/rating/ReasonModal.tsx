@@ -11,6 +11,7 @@ import { Backdrop, FrameContent } from '@/components/ui/modals/ModalFrame';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { tellChanged } from '@/store/changes';
 import { useAppSelector } from '@/store/hooks';
 import { selectDissatReasons } from '@/store/slices/support';
 import { colors } from '@/theme/colors';
@@ -70,26 +71,26 @@ type Props = {
   /** Says whether the rating was accepted. */
   onSubmit: (reasons: Id[]) => Promise<boolean>;
   onClose: () => void;
-  handleReloadList: () => void;
 };
 
 /** Asks why a rating is low. It is open while it is mounted, and its cross alone closes it. */
-export function ReasonModal({ selectedRating, onSubmit, onClose, handleReloadList }: Props) {
+export function ReasonModal({ selectedRating, onSubmit, onClose }: Props) {
   const t = useT();
   const ask = useLatestQuestion();
   const { run, isBusy } = useOneAtATime();
   const [chosen, setChosen] = useState<Id[]>([]);
-  const [isAccepted, setAccepted] = useState(false);
+  const [outcome, setOutcome] = useState<'accepted' | 'failed'>();
 
   async function submit() {
     const isStillOpen = ask();
-    if (!(await onSubmit(chosen))) return;
-    if (isStillOpen()) setAccepted(true);
-    else handleReloadList();
+    const isAccepted = await onSubmit(chosen);
+    if (isStillOpen()) setOutcome(isAccepted ? 'accepted' : 'failed');
+    else tellChanged('tickets');
   }
 
+  // Only now: the rated ticket is drawn anew, and this with it.
   function close() {
-    if (isAccepted) handleReloadList();
+    if (outcome) tellChanged('tickets');
     onClose();
   }
 
@@ -97,7 +98,7 @@ export function ReasonModal({ selectedRating, onSubmit, onClose, handleReloadLis
     <Backdrop visible>
       <FadeIn rise={240} duration={300} style={styles.box}>
         <FrameContent visible>
-          {isAccepted ? (
+          {outcome === 'accepted' ? (
             <Thanks />
           ) : (
             <>

@@ -5,6 +5,7 @@ import type { SupportTicketRecord } from '@/api/records/support';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { tellChanged } from '@/store/changes';
 import { colors } from '@/theme/colors';
 
 import { giveRating } from '../ticketActions';
@@ -46,9 +47,9 @@ function RatingEmoji({ level, onEmojiClick }: EmojiProps) {
   );
 }
 
-type Props = { ticket: SupportTicketRecord; handleReloadList: () => void; marginBtw?: number };
+type Props = { ticket: SupportTicketRecord; marginBtw?: number };
 
-export function TicketRatingBar({ ticket, handleReloadList, marginBtw = 0 }: Props) {
+export function TicketRatingBar({ ticket, marginBtw = 0 }: Props) {
   const [lowLevel, setLowLevel] = useState<TicketRatingLevel>();
   useEffect(() => void ensureReasons(), []);
 
@@ -56,7 +57,7 @@ export function TicketRatingBar({ ticket, handleReloadList, marginBtw = 0 }: Pro
   async function rateHigh(level: TicketRatingLevel) {
     await new Promise((resolve) => setTimeout(resolve, SEND_AFTER_MS));
     const isAccepted = await giveRating(level, ticket);
-    if (isAccepted) handleReloadList();
+    tellChanged('tickets');
     return isAccepted;
   }
 
@@ -86,7 +87,6 @@ export function TicketRatingBar({ ticket, handleReloadList, marginBtw = 0 }: Pro
             selectedRating={lowLevel}
             onSubmit={(reasons) => giveRating(lowLevel, ticket, reasons)}
             onClose={() => setLowLevel(undefined)}
-            handleReloadList={handleReloadList}
           />
         </Pressable>
       )}
