@@ -78,8 +78,11 @@ export type SupportItemNode = SupportTreeNode &
 /** Texts and photo addresses by field. Under "inputType": the kind of the field changed last. */
 export type FormAnswers = Record<string, string | string[]>;
 
+/** What a row says, the id of a chosen order, or a form's answers. */
+export type TicketAnswer = Id | FormAnswers;
+
 /** One answer on the way to a ticket: the question, the kind of control, and what was given. */
-export type TicketPayloadEntry = { dataKey: string; render?: string; value: Id | FormAnswers };
+export type TicketPayloadEntry = { dataKey: string; render?: string; value: TicketAnswer };
 
 /** The service's words for a ticket's state, Hindi for every leader. */
 export const TICKET_STATUS_WORDS = {

@@ -6,7 +6,7 @@ import { requestCameraStoragePermissions } from './requestCameraStoragePermissio
 
 const SIZE = { maxWidth: 700, maxHeight: 500, quality: 0.4 };
 
-type Props = Pick<PhotoGridProps, 'isHidden' | 'onUploadingChange'> & {
+type Props = Pick<PhotoGridProps, 'uploaded' | 'isHidden' | 'onUploadingChange'> & {
   formItem?: { label?: string | null } | null;
   onSubmit: PhotoGridProps['onChange'];
 };

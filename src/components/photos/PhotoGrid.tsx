@@ -16,6 +16,8 @@ const BESIDE_TILES = 66;
 
 export type PhotoGridProps = {
   heading: ReactNode;
+  /** The addresses of the photos that it opens with. */
+  uploaded?: string[];
   /** Below four, the add tile stays and tells the limit. More than four are never held. */
   limit?: number | null;
   size: PhotoSize;
@@ -42,6 +44,7 @@ export function PhotoGrid(props: PhotoGridProps) {
   const side = (useWindowDimensions().width - BESIDE_TILES) / 2;
   const onFailure = () => showShortToast(failureText, 'center');
   const { entries, isUploading, count, add, remove } = usePhotoUploads({
+    uploaded: props.uploaded,
     upload,
     onChange,
     onFailure,

@@ -14,6 +14,8 @@ export type PhotoEntry = { id: string; source: string; url?: string };
 export type Upload = (form: FormData) => Answer<Uploaded>;
 
 type Owner = {
+  /** The addresses of the photos that are there at first. */
+  uploaded?: string[];
   upload: Upload;
   /** The addresses of the finished photos, in order: after every upload and every removal. */
   onChange?: (urls: string[]) => void;
@@ -28,7 +30,9 @@ async function addressFrom(upload: Upload, photo: Photo) {
 
 /** Photos that upload side by side as soon as they are added. */
 export function usePhotoUploads(owner: Owner) {
-  const [entries, setEntries] = useState<PhotoEntry[]>([]);
+  const [entries, setEntries] = useState<PhotoEntry[]>(() =>
+    (owner.uploaded ?? []).map((url) => ({ id: randomUuid(), source: url, url })),
+  );
   // A reply meets the list and the owner as they are when it arrives; after the end, no owner.
   const held = useRef(entries);
   const present = useRef<Owner | undefined>(owner);

@@ -69,6 +69,7 @@ export type WrappedKey =
   | 'installReferrer'
   | 'lastFeeCompletion'
   | 'unconfirmedOrders'
+  | 'unsentTicketAnswers'
   | 'remoteSettings'
   | 'savedPictures'
   | 'APPLINK_INSTALL_FIRED'
@@ -91,6 +92,7 @@ export const LEADER_KEYS: StorageKey[] = [
   'products_category',
   'cmsViewedStories',
   'cmsSubmittedPolls',
+  'unsentTicketAnswers',
   'INVITED_FRIENDS',
   'INVITE_FRIENDS_CONTACTS_DATA',
   'plWallSessionParams',

@@ -3,8 +3,11 @@ import { store } from '@/store/store';
 
 const hide = () => store.dispatch(hideSnackbar());
 
-/** The snackbar with which the support desk confirms something. */
-export function showNotice(message: string, { actionText = 'Okay', hideAfterMs = 3000 } = {}) {
+type Options = { actionText?: string; onAction?: () => void; hideAfterMs?: number };
+
+/** The snackbar of the support desk. Its action also closes it. */
+export function showNotice(message: string, options: Options = {}) {
+  const { actionText = 'Okay', onAction, hideAfterMs = 3000 } = options;
   store.dispatch(
     showSnackbar({
       message,
@@ -12,7 +15,10 @@ export function showNotice(message: string, { actionText = 'Okay', hideAfterMs =
       bottom: 0,
       autoHide: true,
       actionText,
-      actionHandler: hide,
+      actionHandler() {
+        hide();
+        onAction?.();
+      },
     }),
   );
   setTimeout(hide, hideAfterMs);

@@ -79,6 +79,7 @@ export function FormField({ item, answer, onAnswer, onUploadingChange }: Props) 
       return (
         <ImageUploadGrid
           formItem={item}
+          uploaded={Array.isArray(answer) ? answer : undefined}
           onSubmit={onAnswer}
           onUploadingChange={onUploadingChange}
         />

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import type { FormAnswers, SupportFormItem } from '@/api/records/support';
+import type { FormAnswers, SupportFormItem, TicketAnswer } from '@/api/records/support';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { SupportFormButton } from '../components/SupportFormButton';
 import { isWalkEnding } from '../flow/sending';
 import { FormField } from './FormField';
-import { isActionItem, isButton, isFormFilled } from './formRules';
+import { answersAgain, isActionItem, isButton, isFormFilled } from './formRules';
 
 const SUBMIT_DELAY_MS = 1000;
 
@@ -35,12 +35,17 @@ function useSubmitTimer(submit: () => void) {
   return { start, isRunning };
 }
 
-type Props = { items: SupportFormItem[]; onSubmit: (answers: FormAnswers) => void };
+type Props = {
+  items: SupportFormItem[];
+  /** The form opens with what a ticket that failed has carried. */
+  unsent: TicketAnswer | undefined;
+  onSubmit: (answers: FormAnswers) => void;
+};
 
-export function SupportForm({ items, onSubmit }: Props) {
+export function SupportForm({ items, unsent, onSubmit }: Props) {
   const t = useT();
   const { isFocused } = useAppNavigation();
-  const [answers, setAnswers] = useState<FormAnswers>({});
+  const [answers, setAnswers] = useState(() => answersAgain(items, unsent));
   const [uploadingFields, setUploadingFields] = useState(0);
   const isUploading = uploadingFields > 0;
 

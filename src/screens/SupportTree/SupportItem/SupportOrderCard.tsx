@@ -11,15 +11,15 @@ import { colors } from '@/theme/colors';
 import { OrderCardTop } from '../components/OrderCardTop';
 import { orderDate } from '../supportDates';
 
-type Props = { order: SupportOrderRecord; onChoose: () => void };
+type Props = { order: SupportOrderRecord; isChosen: boolean; onChoose: () => void };
 
-export function SupportOrderCard({ order, onChoose }: Props) {
+export function SupportOrderCard({ order, isChosen, onChoose }: Props) {
   const t = useT();
   const choose = t('screens/SupportTree/components/OrderList/View/OrderCard/chooseOrder');
   const pictures = recordsIn(order.items).map(({ product_image }) => product_image);
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isChosen && styles.chosen]}>
       <OrderCardTop order={order} date={orderDate(order.created_at)} />
       <View style={styles.choice}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
+  chosen: { borderWidth: 2, borderColor: colors.primary },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SupportOrderRecord } from '@/api/records/support';
+import type { SupportOrderRecord, TicketAnswer } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
@@ -20,12 +20,19 @@ const mentions = ({ order_id, user_name, user_phone }: SupportOrderRecord, query
       .includes(query.toLowerCase()),
   );
 
-type Props = { orders: SupportOrderRecord[]; onSubmit: (orderId: Id) => void };
+type Props = {
+  orders: SupportOrderRecord[];
+  /** The order of a ticket that failed stands first. */
+  chosenId: TicketAnswer | undefined;
+  onSubmit: (orderId: Id) => void;
+};
 
-export function SupportOrderList({ orders, onSubmit }: Props) {
+export function SupportOrderList({ orders, chosenId, onSubmit }: Props) {
   const t = useT();
   const { goBack, isFocused } = useAppNavigation();
   const [query, setQuery] = useState('');
+  const isChosen = ({ order_id }: SupportOrderRecord) => String(order_id) === String(chosenId);
+  const ordered = [...orders.filter(isChosen), ...orders.filter((order) => !isChosen(order))];
 
   return (
     <View style={styles.page}>
@@ -40,13 +47,14 @@ export function SupportOrderList({ orders, onSubmit }: Props) {
       />
       <PagedList
         key={query}
-        paging={{ rows: orders.filter((order) => mentions(order, query)) }}
+        paging={{ rows: ordered.filter((order) => mentions(order, query)) }}
         keyExtractor={({ order_id }, index) => String(order_id ?? index)}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <SupportOrderCard
             order={item}
+            isChosen={isChosen(item)}
             onChoose={() => isFocused() && onSubmit(item.order_id ?? '')}
           />
         )}

@@ -1,4 +1,4 @@
-import type { FormAnswers, SupportFormItem } from '@/api/records/support';
+import type { FormAnswers, SupportFormItem, TicketAnswer } from '@/api/records/support';
 
 export const PHONE_DIGITS = 10;
 
@@ -8,6 +8,17 @@ export const isButton = ({ inputType }: SupportFormItem) => BUTTON_KINDS.include
 
 /** It submits the form itself, and takes the place of the form's own button. */
 export const isActionItem = (item: SupportFormItem) => isButton(item) || item.dataKey === 'faq1';
+
+/** Of what was entered before, the answers that the form still asks for. */
+export const answersAgain = (
+  items: SupportFormItem[],
+  unsent: TicketAnswer | undefined,
+): FormAnswers =>
+  Object.fromEntries(
+    Object.entries(typeof unsent === 'object' ? unsent : {}).filter(
+      ([key]) => key === 'inputType' || items.some(({ dataKey }) => dataKey === key),
+    ),
+  );
 
 /** Some text is given; after a change of a number field, one of ten characters. Photos never count. */
 export function isFormFilled({ inputType, ...answers }: FormAnswers) {

@@ -4,12 +4,18 @@ import { isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import { createNewSupportTicket } from '@/api/support';
 import { t } from '@/i18n';
+import { NavigationService } from '@/routes/NavigationService';
+import { openRootHelpList } from '@/routes/openRootHelpList';
+import { touching } from '@/store/changes';
 import { getUserDetailsByTokenRequest } from '@/store/slices/auth';
 import { selectTicketPayload, showCreateTicketModal } from '@/store/slices/support';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 
-import { sendOnce } from './sending';
+import { showNotice } from '../showNotice';
+import { endWalkBy } from './sending';
+import { HELP_SCREENS } from './stacks';
+import { dropAnswers, keepAnswers } from './unsentAnswers';
 
 const TOPICS = new Map<unknown, string>([
   ['APP_RELATED_HELP', 'app related'],
@@ -18,20 +24,35 @@ const TOPICS = new Map<unknown, string>([
   ['PERSONAL_DETAILS_RELATED', 'personal details related'],
 ]);
 
-const showFailure = () =>
-  store.dispatch(
-    showCreateTicketModal({
-      show: true,
-      message: t('screens/SupportTree/utils/pleaseTryAfterSometime'),
-      buttonText2: t('screens/SupportTree/utils/goToSupport'),
-      buttonText2Color: colors.lightBlack,
-    }),
-  );
+/** The dialog is the help screens' own. Elsewhere its text is told at once. */
+function showFailure() {
+  const message = t('screens/SupportTree/utils/pleaseTryAfterSometime');
+  const wayBack = t('screens/SupportTree/utils/goToSupport');
+  if (HELP_SCREENS.some(NavigationService.isOnView)) {
+    store.dispatch(
+      showCreateTicketModal({
+        show: true,
+        message,
+        buttonText2: wayBack,
+        buttonText2Color: colors.lightBlack,
+      }),
+    );
+  } else {
+    const desk = t('screens/SupportTree/components/CreateTicketDialog/customerSupport').trim();
+    showNotice(`${desk}: ${message}`, { actionText: wayBack, onAction: openRootHelpList });
+  }
+}
 
 async function raiseTicket() {
   const response = selectTicketPayload(store.getState());
-  const { id, duplicate } = recordOf(await createNewSupportTicket({ response }));
+  // From now on: the app may be closed while the answer is awaited.
+  const isKept = keepAnswers(response);
+  const { id, duplicate } = recordOf(
+    await touching(createNewSupportTicket({ response }), 'tickets'),
+  );
   if (!id) return showFailure();
+  await isKept;
+  await dropAnswers(response);
 
   if (response.some(({ value }) => value === 'ACCOUNT_SUSPENDED')) {
     store.dispatch(
@@ -57,7 +78,7 @@ async function raiseTicket() {
 
 /** Raises a ticket from the answers of the walk, and puts the result into the dialog. */
 export const createSupportTicket = () =>
-  sendOnce(() =>
+  endWalkBy(() =>
     raiseTicket().catch((error) => {
       // Whoever signs in next must not find the dialog of a leader who has left.
       if (!isFormerSession(error)) showFailure();

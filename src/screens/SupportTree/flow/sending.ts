@@ -18,7 +18,8 @@ export const useIsSending = () => useSyncExternalStore(changes.subscribe, () => 
 /** A ticket or a report is on its way, or its dialog is open: the walk takes no further answer. */
 export const isWalkEnding = () => isSending || !!selectSupport(store.getState()).showDialog;
 
-export async function sendOnce(send: () => Promise<void>) {
+/** Ends the walk with what it sends: a second press sends nothing. */
+export async function endWalkBy(send: () => Promise<void>) {
   if (isWalkEnding()) return;
   setSending(true);
   await send().finally(() => setSending(false));

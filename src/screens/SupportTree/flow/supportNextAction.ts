@@ -1,4 +1,9 @@
-import type { SupportNextAction, SupportTreeNode, TicketPayloadEntry } from '@/api/records/support';
+import type {
+  SupportNextAction,
+  SupportTreeNode,
+  TicketAnswer,
+  TicketPayloadEntry,
+} from '@/api/records/support';
 import { reportSupport } from '@/api/support';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { t } from '@/i18n';
@@ -10,7 +15,7 @@ import { store } from '@/store/store';
 
 import { showNotice } from '../showNotice';
 import { createSupportTicket } from './createSupportTicket';
-import { isWalkEnding, sendOnce } from './sending';
+import { endWalkBy, isWalkEnding } from './sending';
 import { HELP_SCREENS, resetToHome, resetToRootList } from './stacks';
 
 const SCREENS = new Map<SupportNextAction | null | undefined, ScreenName>([
@@ -56,7 +61,7 @@ export function finishSupportFlow({ createTicket }: SupportTreeNode) {
 /** Goes where the node leads. */
 export function supportNextAction(node: SupportTreeNode) {
   if (node.nextAction === 'EXIT' || node.item_type === 'EXIT') return finishSupportFlow(node);
-  if (node.nextAction === 'REPORT') return void sendOnce(() => report(node.dataKey ?? ''));
+  if (node.nextAction === 'REPORT') return void endWalkBy(() => report(node.dataKey ?? ''));
 
   const screen = SCREENS.get(node.nextAction);
   const params: RouteParams = {
@@ -68,12 +73,21 @@ export function supportNextAction(node: SupportTreeNode) {
   if (screen) NavigationService.push(screen, params);
 }
 
-/** Keeps the leader's answer to the node's question, if there is one, and goes on. */
-export function answerNode(node: SupportTreeNode, value?: TicketPayloadEntry['value']) {
+/**
+ * Keeps the leader's answer to the node's question, if there is one, and goes on. A form that
+ * answers late names the answers on its `way`: its walk may have been left by then.
+ */
+export function answerNode(
+  node: SupportTreeNode,
+  value?: TicketAnswer,
+  way: TicketPayloadEntry[] = [],
+) {
   if (isWalkEnding()) return;
   if (value !== undefined) {
     const question = { dataKey: node.dataKey ?? '', render: node.render ?? undefined };
-    store.dispatch(updateSupportTicketPayload({ ...question, value }));
+    for (const answer of [...way, { ...question, value }]) {
+      store.dispatch(updateSupportTicketPayload(answer));
+    }
   }
   supportNextAction(node);
 }
