@@ -43,7 +43,7 @@ export function FullInfo({ ticketDetails }: { ticketDetails: SupportTicketDetail
           {t(`${TEXTS}/yourTicketDescription`)}
         </Typography>
         <View style={styles.description}>
-          <TicketHtml html={ticketDetails.description_new} />
+          <TicketHtml isOwn html={ticketDetails.description_new} />
         </View>
       </View>
       {!!order?.order_id && (

@@ -29,7 +29,7 @@ function entriesByDay(ticket: SupportTicketDetails, today: number) {
 function Bubble({ incoming, body, body_new, created_at }: TicketConversationEntry) {
   return (
     <View style={[styles.bubble, !!incoming && styles.own]}>
-      <TicketHtml html={body_new || body} />
+      <TicketHtml html={body_new || body} isOwn={!!incoming} />
       <Typography variant="caption_2" style={[styles.grey, styles.time]}>
         {messageTime(created_at)}
       </Typography>

@@ -4,7 +4,16 @@ import { HtmlText } from '@/components/ui/text/html/HtmlText';
 
 const IGNORED_TAGS = ['br', 'a'];
 
-export function TicketHtml({ html }: { html: string | null | undefined }) {
+type Props = { html: string | null | undefined; /** The leader wrote it. */ isOwn: boolean };
+
+export function TicketHtml({ html, isOwn }: Props) {
   const { width } = useWindowDimensions();
-  return <HtmlText html={html} ignoredTags={IGNORED_TAGS} maxPictureWidth={width / 2} />;
+  return (
+    <HtmlText
+      html={html}
+      ignoredTags={IGNORED_TAGS}
+      keepsBreaks={isOwn}
+      maxPictureWidth={width / 2}
+    />
+  );
 }

@@ -14,6 +14,8 @@ type Props = {
   html: string | null | undefined;
   /** An ignored "a" keeps its text, an ignored "br" leaves a blank. */
   ignoredTags?: readonly string[];
+  /** Keeps the line breaks of a text that a person has typed. */
+  keepsBreaks?: boolean;
   maxPictureWidth?: number;
   textStyle?: StyleProp<TextStyle>;
 };
@@ -72,8 +74,9 @@ function HtmlPicture({ picture, description, maxWidth }: Picture & { maxWidth?: 
 }
 
 /** Draws an HTML text with the app's own elements: nothing of it enters a page as HTML. */
-export function HtmlText({ html, ignoredTags, maxPictureWidth, textStyle }: Props) {
-  const blocks = readHtml(typeof html === 'string' ? html : '', ignoredTags);
+export function HtmlText({ html, ignoredTags, keepsBreaks, ...rest }: Props) {
+  const { maxPictureWidth, textStyle } = rest;
+  const blocks = readHtml(typeof html === 'string' ? html : '', ignoredTags, keepsBreaks);
   return (
     <View style={styles.blocks}>
       {blocks.map((block, index) =>
@@ -91,7 +94,8 @@ const styles = StyleSheet.create({
   blocks: { gap: 6 },
   paragraph: { flexDirection: 'row', gap: 8 },
   text: { color: colors.mediumBlack },
-  wrapping: { flexShrink: 1 },
+  // In a browser, a long address would else widen its line.
+  wrapping: { flexShrink: 1, minWidth: 0 },
   bold: { fontFamily: fontFamily.bold },
   italic: { fontStyle: 'italic' },
   underlined: { textDecorationLine: 'underline' },

@@ -32,18 +32,28 @@ function lookOf(tag: string, href?: string): Look | undefined {
   return tag === 'a' ? { link: webAddress(href) } : undefined;
 }
 
+const spaced = (text: string) => text.replace(/[ \t\r\n]+/g, ' ');
+
+/** Breaks around the words belong to the markup, those within them to whoever wrote them. */
+const withBreaks = (text: string) =>
+  text
+    .replace(/^[ \t\r\n]+|[ \t\r\n]+$/g, ' ')
+    .replace(/[ \t\r]*\n[ \t\r]*/g, '\n')
+    .replace(/[ \t]+/g, ' ');
+
 type Open = { look: Look; isUnread?: boolean; list?: { isNumbered: boolean; count: number } };
 
 /**
  * The words and pictures of an HTML text that nobody vouches for. Styles and all other attributes
  * are dropped; a tag that is unknown or ignored leaves its text.
  */
-export function readHtml(html: string, ignoredTags: readonly string[] = []) {
+export function readHtml(html: string, ignoredTags: readonly string[] = [], keepsBreaks = false) {
   const blocks: (Paragraph | Picture)[] = [];
   const outside: Open = { look: {} };
   const open: Open[] = [];
   let runs: Run[] = [];
   let mark: string | undefined;
+  let heard = '';
   const inner = () => open.at(-1) ?? outside;
 
   function write(words: string) {
@@ -87,11 +97,26 @@ export function readHtml(html: string, ignoredTags: readonly string[] = []) {
     open.pop();
   }
 
+  // A text arrives in pieces, cut at every character reference.
+  function readText() {
+    write(keepsBreaks ? withBreaks(heard) : spaced(heard));
+    heard = '';
+  }
+
   new Parser({
-    onopentag: begin,
-    onclosetag: end,
-    ontext: (text) => write(text.replace(/[ \t\r\n]+/g, ' ')),
+    onopentag(tag, attributes) {
+      readText();
+      begin(tag, attributes);
+    },
+    onclosetag(tag) {
+      readText();
+      end(tag);
+    },
+    ontext(piece) {
+      heard += piece;
+    },
   }).end(html);
+  readText();
   endParagraph();
   return blocks;
 }
