@@ -1,19 +1,30 @@
-import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { hideSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
-const hide = () => store.dispatch(hideSnackbar());
+type Options = {
+  actionText?: string;
+  /** Follows a press on the action, which also closes the snackbar. */
+  onAction?: () => void;
+  /** False for one that may stay longer than others do. */
+  autoHide?: boolean;
+  hideAfterMs?: number;
+};
 
-type Options = { actionText?: string; onAction?: () => void; hideAfterMs?: number };
-
-/** The snackbar of the support desk. Its action also closes it. */
+/** The snackbar of the support desk. */
 export function showNotice(message: string, options: Options = {}) {
-  const { actionText = 'Okay', onAction, hideAfterMs = 3000 } = options;
+  const { actionText = 'Okay', onAction, autoHide = true, hideAfterMs = 3000 } = options;
+
+  // By then, somebody else's message may be there.
+  function hide() {
+    if (selectSnackbar(store.getState()).message === message) store.dispatch(hideSnackbar());
+  }
+
   store.dispatch(
     showSnackbar({
       message,
       position: 'bottom',
       bottom: 0,
-      autoHide: true,
+      autoHide,
       actionText,
       actionHandler() {
         hide();

@@ -39,7 +39,12 @@ function showFailure() {
     );
   } else {
     const desk = t('screens/SupportTree/components/CreateTicketDialog/customerSupport').trim();
-    showNotice(`${desk}: ${message}`, { actionText: wayBack, onAction: openRootHelpList });
+    showNotice(`${desk}: ${message}`, {
+      actionText: wayBack,
+      onAction: openRootHelpList,
+      autoHide: false,
+      hideAfterMs: 10_000,
+    });
   }
 }
 
