@@ -1,11 +1,13 @@
 import AxeBuilder from '@axe-core/playwright';
+import { expect } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { ODD_REPLIES } from '../service/oddReplies';
+import type { OddReply } from '../service/phone';
 import { linkingConfig } from '../src/navigation/links/paths';
 import { everyStop } from '../testing/visits';
-import { expect, test } from './phone';
 import { linkedPaths, oddLinksTo } from './walk/oddLinks';
-import { ODD_REPLIES } from './walk/oddReplies';
+import { test } from './walk/test';
 import { Walker } from './walk/Walker';
 
 const NAME_RULES = [
@@ -26,7 +28,6 @@ const HARMLESS_WRITES =
 
 const linkPatterns = new Map(linkedPaths(linkingConfig as object));
 
-test.use({ viewport: { width: 360, height: 640 } });
 test.describe.configure({ timeout: 600_000 });
 
 async function unnamedControls({ page }: Walker) {
@@ -42,40 +43,33 @@ async function requestsDuring({ remote }: Walker, step: () => Promise<unknown>) 
 }
 
 async function tryOddReplies(walker: Walker, path: string, leadsHome: boolean) {
-  const { page, stop } = walker;
-  let mayBeOpenedAgain = false;
+  const { remote, stop } = walker;
+  let isAtHome = leadsHome;
+  let asksAgain = true;
 
-  for (const [name, answer] of Object.entries(ODD_REPLIES)) {
-    const when = `GET ${path} answers ${name}`;
-    let wasAsked = false;
-    const answerOddly = () =>
-      page.route(
-        ({ pathname }) => pathname === `/api${path}`,
-        (route) => {
-          if (route.request().method() !== 'GET') return route.fallback();
-          wasAsked = true;
-          return answer(route);
-        },
-      );
-
-    if (mayBeOpenedAgain) {
-      await answerOddly();
+  for (const reply of Object.keys(ODD_REPLIES) as OddReply[]) {
+    const when = `GET ${path} answers ${reply}`;
+    if (isAtHome && asksAgain) {
+      await remote.answerOddly({ path, reply });
       await walker.open();
+      asksAgain = await remote.hasAnsweredOddly();
     }
     // A screen that keeps what it has loaded asks only after a fresh start.
-    if (!wasAsked) {
-      await page.unrouteAll({ behavior: 'ignoreErrors' });
+    if (!isAtHome || !asksAgain) {
+      await remote.answerOddly();
       if (!stop.isFirstScreen) await walker.start();
-      await answerOddly();
+      await remote.answerOddly({ path, reply });
       await (stop.isFirstScreen ? walker.start() : walker.open());
     }
     await walker.expectInOrder(when);
-    await page.unrouteAll({ behavior: 'ignoreErrors' });
     // It was not this screen's request, but a late one of the start.
-    if (!wasAsked) return;
-    if (!leadsHome) continue;
-    mayBeOpenedAgain = await walker.goHome();
-    expect.soft(mayBeOpenedAgain, `${when}: no way back`).toBe(true);
+    const isLate = !(await remote.hasAnsweredOddly());
+    await remote.answerOddly();
+    if (leadsHome) {
+      isAtHome = await walker.goHome();
+      expect.soft(isAtHome, `${when}: no way back`).toBe(true);
+    }
+    if (isLate) return;
   }
 }
 

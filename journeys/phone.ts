@@ -45,20 +45,21 @@ async function unknownOperations({ origin }: RunningService) {
   return requests.filter(({ status }) => status === 501).map((one) => `${one.method} ${one.path}`);
 }
 
-/**
- * Every journey has a service of its own on its first day. It fails on an uncaught error, and on a
- * call that the service doesn't know.
- */
+/** A journey fails on an uncaught error, and on a call that the service doesn't know. */
+export async function watchOver(page: Page, running: RunningService, journey: () => Promise<void>) {
+  const uncaught: string[] = [];
+  page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+  await journey();
+  expect([...uncaught]).toEqual([]);
+  const unknown = await unknownOperations(running);
+  expect(unknown, 'operations that the local service lacks').toEqual([]);
+}
+
+/** Every journey has a service of its own on its first day. */
 export const test = base.extend<Fixtures>({
   async running({ page }, use) {
-    const uncaught: string[] = [];
-    page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
     const running = await startService({ port: 0 });
-    await use(running);
-    const duringJourney = [...uncaught];
-    const unknown = await unknownOperations(running).finally(running.stop);
-    expect(duringJourney).toEqual([]);
-    expect(unknown, 'operations that the local service lacks').toEqual([]);
+    await watchOver(page, running, () => use(running)).finally(running.stop);
   },
   service: ({ running }, use) => use(remoteControl(running.origin)),
   open: ({ page, service }, use) => use((opening = {}) => openApp(page, service, opening)),

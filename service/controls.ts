@@ -79,6 +79,8 @@ export const controlRoutes: Route[] = [
     Object.assign(ledger.open(remoteSettings), body),
   ),
 
+  get('/_local/oddity', ({ phone }) => phone.oddity),
+  put('/_local/oddity', ({ phone, body }) => void (phone.oddity = body)),
   post<Partial<PlannedAnswer>>('/_local/answers', ({ phone, body }) => {
     const { method = 'GET', path, delayMs = 0, times = 1 } = body;
     if (typeof path !== 'string') refuse(400, 'An answer needs its "path".');

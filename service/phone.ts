@@ -21,6 +21,11 @@ export type PlannedAnswer = {
   times: number;
 };
 
+/** Every GET of that path is answered so, until it is taken back (see `oddReplies.ts`). */
+export type Oddity = { path?: string; reply?: OddReply; wasGiven?: boolean };
+
+export type OddReply = '500' | '{}' | 'null fields' | 'null values';
+
 const ROWS_KEPT = 5000;
 
 class Log<Entry extends object> {
@@ -49,6 +54,7 @@ export class Phone {
   readonly outbox = new Log<Row>();
   readonly listeners = new Set<(row: Row) => void>();
   plannedAnswers: PlannedAnswer[] = [];
+  oddity: Oddity = {};
 
   /** Sends a row to the running app only. */
   deliver(row: Row) {
@@ -73,5 +79,6 @@ export class Phone {
     this.requests.clear();
     this.outbox.clear();
     this.plannedAnswers = [];
+    this.oddity = {};
   }
 }

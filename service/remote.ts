@@ -2,7 +2,7 @@ import axios from 'axios';
 
 import type { PhoneBook } from '../src/platform/localService/types';
 import type { Review } from './papers/book';
-import type { LoggedRequest, PlannedAnswer, Row } from './phone';
+import type { LoggedRequest, Oddity, PlannedAnswer, Row } from './phone';
 import type { Ticket } from './support/ticket';
 import type { Order } from './trade/orders';
 import type { Return } from './trade/returns';
@@ -55,6 +55,9 @@ export function remoteControl(origin: string) {
     setPhoneBook: (fields: Partial<PhoneBook>) => local.put('/phone-book', fields),
     setRemoteSettings: (values: Record<string, string>) => local.put('/remote-settings', values),
     answer: (planned: Partial<PlannedAnswer>) => local.post('/answers', planned),
+    /** Without one, every reply is the usual one again. */
+    answerOddly: (oddity: Oddity = {}) => local.put('/oddity', oddity),
+    hasAnsweredOddly: async () => !!(await local.get<Oddity>('/oddity')).data.wasGiven,
     push: (message: object) => local.post('/push', message),
     deliver: (row: Row) => local.post('/inbox', row),
     record: (row: Row) => local.post('/outbox', row),

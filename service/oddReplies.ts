@@ -1,4 +1,5 @@
-import type { Route } from '@playwright/test';
+import type { OddReply, Phone } from './phone';
+import { Answer } from './router';
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -18,12 +19,22 @@ function withNullValues(body: unknown): unknown {
   return isRecord(body) ? mapFields(body, withNullValues) : null;
 }
 
-const changed = (change: (body: unknown) => unknown) => async (route: Route) =>
-  route.fulfill({ json: change(await (await route.fetch()).json()) });
+const changed =
+  (change: (body: unknown) => unknown) =>
+  ({ body }: Answer) =>
+    new Answer(200, change(JSON.parse(JSON.stringify(body))));
 
-export const ODD_REPLIES = {
-  '500': (route: Route) => route.fulfill({ status: 500, json: {} }),
-  '{}': (route: Route) => route.fulfill({ json: {} }),
+/** What the app has to bear in place of a reply. */
+export const ODD_REPLIES: Record<OddReply, (usual: Answer) => Answer> = {
+  '500': () => new Answer(500, {}),
+  '{}': () => new Answer(200, {}),
   'null fields': changed(withNullFields),
   'null values': changed(withNullValues),
 };
+
+/** The answer that the app gets: the usual one, unless an odd reply is asked for. */
+export function oddOrUsual({ oddity }: Phone, method: string, path: string, usual: Answer) {
+  if (method !== 'GET' || path !== oddity.path || !oddity.reply) return usual;
+  oddity.wasGiven = true;
+  return ODD_REPLIES[oddity.reply](usual);
+}
