@@ -1,37 +1,55 @@
 import { recordOf } from '@/api/outcome';
-import type { WalletPeriod } from '@/api/records/wallet';
 import { getAllWalletMetaData, getWalletSummary } from '@/api/wallet';
-import { setWalletMetaData, setWalletSummary } from '@/store/slices/wallet';
+import { changesSoFar, lastChangeOf } from '@/store/changes';
+import {
+  selectWallet,
+  selectWalletFilter,
+  setCurrentFilter,
+  setWalletMetaData,
+  setWalletSummary,
+} from '@/store/slices/wallet';
 import { store } from '@/store/store';
 
-import { reportUnlessFromClient } from './session';
+type Options = {
+  /** Returns to the service's default period. */
+  isVisit?: boolean;
+};
 
 let lastAsked = 0;
 let lastStored = 0;
 
-export async function loadSummaryOrThrow({ fromDate, toDate }: WalletPeriod) {
+const CUSTOM = 'custom';
+
+const currentFilter = () => selectWalletFilter(store.getState());
+
+/** The periods on offer, with the dates of today. */
+async function loadPeriods({ isVisit }: Options) {
+  const former = currentFilter();
+  const metaData = recordOf(await getAllWalletMetaData());
+  const { currentFilter: present, filters } = selectWallet(store.getState());
+  store.dispatch(setWalletMetaData(metaData));
+
+  const isChosenMeanwhile = present !== former;
+  const { key, fromDate, toDate } = present;
+  if ((isVisit && !isChosenMeanwhile) || !fromDate) return;
+  const isNamed = key !== CUSTOM && filters.some((filter) => filter.key === key);
+  store.dispatch(isNamed ? setCurrentFilter(key) : setCurrentFilter(CUSTOM, { fromDate, toDate }));
+}
+
+/** Brings the current period's figures into the store, and hands them back. */
+export async function loadWallet({ isVisit }: Options = {}) {
+  const { summaryOf } = selectWallet(store.getState());
+  const isNewDay = lastChangeOf(['day']) > (summaryOf?.askedAt ?? 0);
+  if (isVisit || isNewDay || !currentFilter().fromDate) await loadPeriods({ isVisit });
+
   const question = ++lastAsked;
+  const { fromDate, toDate } = currentFilter();
+  const askedAt = changesSoFar();
   const summary = recordOf(await getWalletSummary({ from: fromDate, to: toDate }));
   // A late reply must not put an older balance over a newer one.
   if (question > lastStored) {
     lastStored = question;
-    store.dispatch(setWalletSummary(summary));
+    store.dispatch(setWalletSummary(summary, { fromDate, toDate, askedAt }));
   }
   return summary;
 }
-
-/** `loadWallet` for a caller that must know why it failed. */
-export async function loadWalletOrThrow() {
-  const metaData = recordOf(await getAllWalletMetaData());
-  store.dispatch(setWalletMetaData(metaData));
-  return loadSummaryOrThrow(metaData.filters?.default ?? {});
-}
-
-const asNothing = (error: unknown) => void reportUnlessFromClient(error);
-
-/** Brings a period's summary into the store and hands it back. Nothing when that failed. */
-export const loadWalletSummary = (period: WalletPeriod) =>
-  loadSummaryOrThrow(period).catch(asNothing);
-
-/** The metadata, whose default period becomes the current filter, and then that period's summary. */
-export const loadWallet = () => loadWalletOrThrow().catch(asNothing);

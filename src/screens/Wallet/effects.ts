@@ -13,11 +13,11 @@ import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
 import { type EffectGroup, every, latest, leading } from '@/effects/handlers';
 import { load } from '@/effects/load';
 import { reportUnlessFromClient } from '@/effects/session';
-import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
 import { getText, setText } from '@/platform/storage';
 import { showShortToast } from '@/platform/toast';
 import { NavigationService } from '@/routes/NavigationService';
+import { touching } from '@/store/changes';
 import { resetSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import * as wallet from '@/store/slices/wallet';
 
@@ -72,13 +72,12 @@ async function reportFirstWithdrawal() {
 function* withdraw({ payload }: ReturnType<typeof wallet.withdrawMoney>) {
   const ending = yield* sendWithdrawal({
     mode: 'default',
-    send: () => api.withdrawMoney(payload),
+    send: () => touching(api.withdrawMoney(payload), 'wallet'),
     succeeded: wallet.successWithdrawMoney,
     failed: (error) => wallet.failedWithdrawMoney(failureBody(error) ?? null),
   });
-  // Neither is waited for: the hold is free, so the next withdrawal must find this handler free too.
+  // Not waited for: the hold is free, so the next withdrawal must find this handler free too.
   if (ending === 'paid') void reportFirstWithdrawal().catch(reportError);
-  if (ending === 'inDoubt') void loadWallet();
 }
 
 export const walletWatchers: EffectGroup = [

@@ -1,27 +1,60 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
+import { useWalletFigures } from '@/components/payout/useWalletFigures';
 import { BackButton } from '@/components/ui/buttons/BackButton';
+import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
-import { loadWallet } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
-import { selectPcfpBalance } from '@/store/slices/pcfp';
-import { selectWalletBalance, selectWalletSummary } from '@/store/slices/wallet';
-import { store } from '@/store/store';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { fetchPCFPSummary, selectPcfp, selectPcfpBalance } from '@/store/slices/pcfp';
+import { selectWalletSummary } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
+
+/** What can be withdrawn. Until that is known there is no figure, and a way to ask for it. */
+function useBalance(from: WithdrawalMode) {
+  const dispatch = useDispatch();
+  const { data, isLoading, reload } = useWalletFigures(useAppSelector(selectWalletSummary));
+  const fund = useAppSelector(selectPcfpBalance);
+  const { isFetching } = useAppSelector(selectPcfp);
+
+  return from === 'pcfp'
+    ? {
+        amount: fund == null ? undefined : rupees(fund),
+        isLoading: isFetching,
+        reload: () => void dispatch(fetchPCFPSummary()),
+      }
+    : { amount: data && rupees(data.totals?.balance), isLoading, reload };
+}
+
+function Balance({ from }: { from: WithdrawalMode }) {
+  const t = useT();
+  const { amount, isLoading, reload } = useBalance(from);
+  if (amount !== undefined) {
+    return (
+      <Typography variant="heading_24" style={styles.text}>
+        {amount}
+      </Typography>
+    );
+  }
+  return isLoading ? (
+    <Spinner size="small" color={colors.white} />
+  ) : (
+    <TextButton
+      label={t('components/FailedLoad/tryAgain')}
+      color={colors.white}
+      onPress={reload}
+      style={styles.retry}
+    />
+  );
+}
 
 export function WithdrawBalanceHeader({ from }: { from: WithdrawalMode }) {
   const t = useT();
   const { goBack } = useAppNavigation();
-  const balance = useAppSelector(from === 'pcfp' ? selectPcfpBalance : selectWalletBalance);
-
-  useEffect(() => {
-    if (!selectWalletSummary(store.getState())) void loadWallet();
-  }, []);
 
   return (
     <View style={styles.header}>
@@ -35,18 +68,23 @@ export function WithdrawBalanceHeader({ from }: { from: WithdrawalMode }) {
         <Typography variant="body_text_1" style={[styles.text, styles.words]}>
           {t(`screens/WithdrawMoney/index/${from}/headerSubTitle`)}
         </Typography>
-        <Typography variant="heading_24" style={styles.text}>
-          {rupees(balance)}
-        </Typography>
+        <Balance from={from} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { paddingRight: 16, paddingBottom: 16, backgroundColor: colors.primary },
+  header: { paddingRight: 16, paddingBottom: 10, backgroundColor: colors.primary },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 60 },
-  balanceRow: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16 },
+  balanceRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingLeft: 16,
+  },
   text: { color: colors.white },
   words: { flex: 1 },
+  retry: { marginRight: -12 },
 });

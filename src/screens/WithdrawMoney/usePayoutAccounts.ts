@@ -5,7 +5,7 @@ import type { WithdrawalMode } from '@/api/records/wallet';
 import { takeInNewAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchPCFPSummary, selectPcfp } from '@/store/slices/pcfp';
+import { fetchPCFPSummary, selectPcfpBalance } from '@/store/slices/pcfp';
 import {
   fetchFundAccounts,
   selectFundAccounts,
@@ -26,8 +26,8 @@ export function usePayoutAccounts(mode: WithdrawalMode) {
   }, [dispatch]);
 
   useEffect(() => {
-    const fund = selectPcfp(store.getState()).pcfpSummary?.total_fund_balance;
-    if (mode === 'pcfp' && fund == null) dispatch(fetchPCFPSummary());
+    const isUnknown = selectPcfpBalance(store.getState()) == null;
+    if (mode === 'pcfp' && isUnknown) dispatch(fetchPCFPSummary());
   }, [dispatch, mode]);
 
   // An account can be added after its form was left.

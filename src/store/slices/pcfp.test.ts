@@ -6,7 +6,13 @@ const withdrawn = plan.withdrawMoneySuccess({ id: 1 });
 
 test.each([
   ['a new summary closes the withdrawal', [withdrawn, summary], 900, 'NOT_CREATED'],
-  ['a failed summary does not', [summary, withdrawn, plan.fetchPCFPFailed('down')], 0, 'CREATED'],
+  [
+    'a failed summary closes nothing, and keeps the last figure',
+    [summary, withdrawn, plan.fetchPCFPFailed('down')],
+    900,
+    'CREATED',
+  ],
+  ['an unknown fund is no empty one', [plan.fetchPCFPFailed('down')], undefined, 'NOT_CREATED'],
 ])('%s', (_rule, actions, balance, status) => {
   const state = stateAfter(...actions);
   expect(plan.selectPcfpBalance(state)).toBe(balance);

@@ -12,8 +12,6 @@ import { asData, asError, classicSlice } from '../slice';
 export type PcfpState = {
   isFetching: boolean;
   pcfpSummary: PcfpSummary;
-  /** Outlasts a failed load, which empties the summary. */
-  lastLoadedFund: PcfpSummary['total_fund_balance'] | null;
   error: unknown;
   isFirstLoad: boolean;
   withdrawStatus?: CreateStatus;
@@ -29,7 +27,6 @@ export type PcfpState = {
 const initialState: PcfpState = {
   isFetching: true,
   pcfpSummary: {},
-  lastLoadedFund: null,
   error: null,
   isFirstLoad: true,
   withdrawStatus: STATE_STATUS.NOT_CREATED,
@@ -68,16 +65,15 @@ export const pcfp = classicSlice(initialState, (builder) =>
   builder
     .addCase(fetchPCFPSummary, (state) => ({ ...state, isFetching: true }))
     // Dropping `withdrawStatus` is what closes the payment pop-up.
-    .addCase(setPCFPSummary, (state, { payload }) => ({
+    .addCase(setPCFPSummary, (_state, { payload }) => ({
       isFetching: false,
       error: false,
       pcfpSummary: payload.data,
-      lastLoadedFund: payload.data?.total_fund_balance ?? state.lastLoadedFund,
       isFirstLoad: false,
     }))
+    // The last figure stays: an empty summary would read as an empty fund.
     .addCase(fetchPCFPFailed, (state, { payload }) => ({
       ...state,
-      pcfpSummary: {},
       isFetching: false,
       error: payload.error,
     }))
@@ -123,7 +119,8 @@ type Root = { pcfp: PcfpState };
 const NO_TRANSACTIONS: OpenRecord[] = [];
 
 export const selectPcfp = (state: Root) => state.pcfp;
-export const selectPcfpBalance = (state: Root) => state.pcfp.pcfpSummary?.total_fund_balance ?? 0;
+/** Nothing while the fund is not known. */
+export const selectPcfpBalance = (state: Root) => state.pcfp.pcfpSummary?.total_fund_balance;
 export const selectPcfpTransactions = (state: Root) =>
   state.pcfp.allTransactions ?? NO_TRANSACTIONS;
 export const selectPcfpWithdrawStatus = (state: Root) =>

@@ -26,13 +26,18 @@ import { asData, classicSlice } from '../slice';
 /** The body of the service's refusal. */
 export type WalletError = OpenRecord & AccountRefusal;
 
+/** What the stored summary answers. `askedAt` is the count of changes when it was asked for. */
+type SummaryQuestion = WalletPeriod & { askedAt: number };
+
 export type WalletState = {
   filters: WalletFilter[];
+  /** The applied period: every figure and every list asks with its dates. */
   currentFilter: WalletFilter;
   /** The kind of transaction whose list is open. */
   currentScreen?: { title: string; type: string } | null;
   terms: NonNullable<WalletMetaData['terms']>;
   walletSummary?: WalletSummary | null;
+  summaryOf: SummaryQuestion | null;
   isFirstLoad: boolean;
   fundAccountsData: FundAccount[];
   fundAccountStatus: LoadStatus;
@@ -53,6 +58,7 @@ const initialState: WalletState = {
   currentScreen: null,
   terms: [],
   walletSummary: null,
+  summaryOf: null,
   isFirstLoad: true,
   fundAccountsData: [],
   fundAccountStatus: STATE_STATUS.UNFETCHED,
@@ -82,7 +88,7 @@ export const setWalletMetaData = createAction(
 );
 export const setWalletSummary = createAction(
   types.SET_WALLET_SUMMARY,
-  asData<WalletSummary | undefined>,
+  (data?: WalletSummary, of: SummaryQuestion | null = null) => ({ payload: { data, of } }),
 );
 export const fetchFundAccounts = createAction(ACCOUNTS.FETCH_FUND_ACCOUNTS);
 export const fetchedFundAccounts = createAction(
@@ -161,6 +167,7 @@ export const wallet = classicSlice(initialState, (builder) =>
     .addCase(setWalletSummary, (state, { payload }) => ({
       ...state,
       walletSummary: payload.data,
+      summaryOf: payload.of,
       isFirstLoad: false,
     }))
     .addCase(fetchFundAccounts, (state) => ({ ...state, fundAccountStatus: STATE_STATUS.FETCHING }))
@@ -198,6 +205,15 @@ type Root = { wallet: WalletState };
 export const selectWallet = (state: Root) => state.wallet;
 export const selectWalletFilter = (state: Root) => state.wallet.currentFilter;
 export const selectWalletSummary = (state: Root) => state.wallet.walletSummary;
+/** The summary, unless it is still that of another period. */
+export const selectPeriodSummary = ({
+  wallet: { walletSummary, summaryOf, currentFilter },
+}: Root) =>
+  summaryOf?.fromDate === currentFilter.fromDate && summaryOf?.toDate === currentFilter.toDate
+    ? walletSummary
+    : undefined;
+export const selectFilterName = ({ wallet: { filters, currentFilter } }: Root) =>
+  filters.find(({ key }) => key === currentFilter.key)?.text ?? '';
 export const selectWalletBalance = (state: Root) => state.wallet.walletSummary?.totals?.balance;
 export const selectFundAccounts = (state: Root) => state.wallet.fundAccountsData;
 export const selectFundAccountStatus = (state: Root) => state.wallet.fundAccountStatus;

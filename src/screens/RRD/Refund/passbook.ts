@@ -4,7 +4,8 @@ import { useEffect, useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import type { RrdEntry } from '@/api/records/delivery';
-import { loadWallet, loadWalletSummary } from '@/effects/walletSummary';
+import { reportUnlessFromClient } from '@/effects/session';
+import { loadWallet } from '@/effects/walletSummary';
 import { writeDay } from '@/i18n/dates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -19,19 +20,22 @@ function lastTenDays() {
 /** Readies the wallet for the passbook, anew with every reload of the work. True once it has ended. */
 export function useWalletPreparation() {
   const dispatch = useDispatch();
+  const { isFocused } = useAppNavigation();
   const overview = useAppSelector(selectRrdOverview);
   const [isPrepared, setIsPrepared] = useState(false);
 
   useEffect(() => {
     let isWanted = true;
-    void loadWallet().then(() => {
-      if (isWanted) dispatch(setCurrentFilter('custom', lastTenDays()));
+    const prepared = loadWallet().catch(reportUnlessFromClient);
+    void prepared.then(() => {
+      // The passbook may be open by now, on days of the leader's own choice.
+      if (isWanted && isFocused()) dispatch(setCurrentFilter('custom', lastTenDays()));
       setIsPrepared(true);
     });
     return () => {
       isWanted = false;
     };
-  }, [overview, dispatch]);
+  }, [overview, dispatch, isFocused]);
 
   return isPrepared;
 }
@@ -44,7 +48,6 @@ export function useViewRefund() {
     trackEvent(RRD_EVENTS.VIEW_REFUND_IN_SAVLO, { return_request_id: return_req_id });
     // The leader may have chosen other days on the last visit to the passbook.
     dispatch(setCurrentFilter('custom', lastTenDays()));
-    void loadWalletSummary(lastTenDays());
     navigate('Passbook', { wt_ids: wt_id ?? undefined });
   };
 }

@@ -10,7 +10,7 @@ import { Shimmer } from '@/components/ui/feedback/Shimmer';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
-import { loadWalletOrThrow } from '@/effects/walletSummary';
+import { loadWallet } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -50,7 +50,9 @@ export function WalletView() {
   const { navigate } = useAppNavigation();
   const { walletSummary, isFirstLoad } = useAppSelector(selectWallet);
   const totals = walletSummary?.totals;
-  const load = useLoad(async () => ({ data: await loadWalletOrThrow() }));
+  const load = useLoad(async () => ({ data: await loadWallet({ isVisit: true }) }), [], {
+    follows: ['wallet', 'day'],
+  });
   useOnReturn(load.reload);
 
   if (load.hasFailed) return <FailedLoad compact onRetry={load.reload} style={styles.card} />;

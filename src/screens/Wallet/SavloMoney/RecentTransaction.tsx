@@ -9,14 +9,15 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { CardFooterLink } from '../cards/CardFooterLink';
 import { cardStyles } from '../cards/cardStyles';
 import { TransactionRow } from '../cards/TransactionRow';
-import { lastThreeMonths } from '../period';
+import { lastThreeMonths } from './lastThreeMonths';
 
-/** The newest transaction as the page opened, and the way to all others. */
+/** The newest transaction, and the way to all others. */
 export function RecentTransaction() {
   const t = useT();
   const { navigate } = useAppNavigation();
-  const page = useLoad(() => getPassbookTransactions({ ...lastThreeMonths(), limit: 1 })).data;
-  const [newest] = recordsIn(page?.data);
+  const ask = () => getPassbookTransactions({ ...lastThreeMonths(), limit: 1 });
+  const { data } = useLoad(ask, [], { follows: ['wallet', 'day'] });
+  const [newest] = recordsIn(data?.data);
 
   if (!newest) return null;
   return (

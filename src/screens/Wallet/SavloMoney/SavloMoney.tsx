@@ -3,15 +3,15 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { savloCms } from '@/api/wallet';
 import { useLoad } from '@/behaviour/useLoad';
+import { type Figures, useWalletFigures } from '@/components/payout/useWalletFigures';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { Typography } from '@/components/ui/text/Typography';
 import { display } from '@/platform/display';
 import { useAppSelector } from '@/store/hooks';
-import { selectWallet } from '@/store/slices/wallet';
+import { selectPeriodSummary, selectWallet, selectWalletSummary } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from '../cards/cardStyles';
-import { currentSummary, hasSummary } from '../period';
 import { BANNER_BAND, FadingHeader } from './FadingHeader';
 import { RecentTransaction } from './RecentTransaction';
 import { TnC } from './TnC';
@@ -21,31 +21,23 @@ import { WalletSummaryCards } from './WalletSummaryCards';
 /** One line each. */
 const TITLES_HEIGHT = 56;
 
-function Money() {
+/** Drawn once the balance is known: after a link the page finds nothing stored. */
+function Money({ figures }: { figures: Figures }) {
   const { terms } = useAppSelector(selectWallet);
   return (
     <>
       <TotalFund />
       <RecentTransaction />
-      <WalletSummaryCards />
+      <WalletSummaryCards figures={figures} />
       <TnC terms={terms} />
     </>
   );
 }
 
-/** Opened by a link, the page finds nothing stored. No balance is shown before it is known. */
-function MoneyOnceLoaded() {
-  const load = useLoad(async () => ({ data: await currentSummary() }));
-  return (
-    <Loaded compact load={load}>
-      {() => <Money />}
-    </Loaded>
-  );
-}
-
 export function SavloMoney() {
   const { data: content, isLoading } = useLoad(savloCms);
-  const [isStored] = useState(hasSummary);
+  const hasBalance = !!useAppSelector(selectWalletSummary);
+  const figures = useWalletFigures(useAppSelector(selectPeriodSummary));
   const [offset] = useState(() => new Animated.Value(0));
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     useNativeDriver: display.hasNativeDriver,
@@ -68,7 +60,13 @@ export function SavloMoney() {
             </Typography>
           </View>
         )}
-        {isStored ? <Money /> : <MoneyOnceLoaded />}
+        {hasBalance ? (
+          <Money figures={figures} />
+        ) : (
+          <Loaded compact load={figures}>
+            {() => null}
+          </Loaded>
+        )}
       </Animated.ScrollView>
       <FadingHeader offset={offset} content={content} />
     </View>

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { rupeesAsSent } from '@/api/records/money';
 import type { WalletSummaryRow } from '@/api/records/wallet';
 import { recordsIn } from '@/api/reply';
+import type { Figures } from '@/components/payout/useWalletFigures';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Loaded } from '@/components/ui/feedback/Loaded';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectWalletSummary, setCurrentScreen } from '@/store/slices/wallet';
+import { useDispatch } from '@/store/hooks';
+import { setCurrentScreen } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from '../cards/cardStyles';
@@ -55,16 +57,19 @@ function SummaryCard({ row: { key, label, value, count, data } }: { row: WalletS
 }
 
 /** What each type of transaction comes to in the applied period. */
-export function WalletSummaryCards() {
-  const rows = recordsIn(useAppSelector(selectWalletSummary)?.summary);
+export function WalletSummaryCards({ figures }: { figures: Figures }) {
   return (
     <View style={styles.section}>
-      <WalletFilterBar />
-      <View style={styles.cards}>
-        {rows.map((row, index) => (
-          <SummaryCard key={row.key ?? index} row={row} />
-        ))}
-      </View>
+      <WalletFilterBar figures={figures} />
+      <Loaded compact load={figures}>
+        {({ summary }) => (
+          <View style={styles.cards}>
+            {recordsIn(summary).map((row, index) => (
+              <SummaryCard key={row.key ?? index} row={row} />
+            ))}
+          </View>
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -1,18 +1,21 @@
-import type { WalletPeriod } from '@/api/records/wallet';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { useState } from 'react';
+
+import type { WalletFilter, WalletPeriod } from '@/api/records/wallet';
 import { Button } from '@/components/ui/buttons/Button';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
-import { loadWalletSummary } from '@/effects/walletSummary';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
-import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectWallet, setCurrentFilter } from '@/store/slices/wallet';
+import { useAppSelector } from '@/store/hooks';
+import { selectWallet } from '@/store/slices/wallet';
 
-import type { DateRange } from '../period';
 import { DatePicker, getDates } from './DatePicker';
 
-type Props = { onClose: () => void; onApplyFilter?: (range: DateRange) => void };
+type Props = {
+  isApplying: boolean;
+  onApply: (key: string | undefined, period: WalletPeriod) => void;
+  onClose: () => void;
+};
 
 const CUSTOM = 'custom';
 
@@ -21,30 +24,22 @@ function pickedDays(dates: WalletPeriod): WalletPeriod {
   return { fromDate: writeDay(from), toDate: writeDay(to) };
 }
 
-/** A choice is in the store at once. The host hears of it on Apply; the sheet waits for the summary. */
-export function FilterSheet({ onClose, onApplyFilter }: Props) {
+/** A choice is the sheet's own until it is applied. */
+export function FilterSheet({ isApplying, onApply, onClose }: Props) {
   const t = useT();
-  const dispatch = useDispatch();
   const { filters, currentFilter } = useAppSelector(selectWallet);
-  const { key, fromDate, toDate } = currentFilter;
-  const { run, isBusy } = useOneAtATime();
-
-  async function apply() {
-    const period = key === CUSTOM ? pickedDays(currentFilter) : { fromDate, toDate };
-    if (key === CUSTOM) dispatch(setCurrentFilter(key, period));
-    const summary = loadWalletSummary(period);
-    onApplyFilter?.({ from: period.fromDate, to: period.toDate });
-    if (await summary) onClose();
-  }
+  const [chosen, setChosen] = useState<WalletFilter>(currentFilter);
+  const { key, fromDate, toDate } = chosen;
+  const isCustom = key === CUSTOM;
 
   const applyButton = (
     <Button
       btnText={t('common/apply')}
       buttonWidth="100%"
       borderRadius={10}
-      disabled={key !== CUSTOM && !(fromDate && toDate)}
-      isSubmitting={isBusy}
-      onPress={() => void run(apply)}
+      disabled={!isCustom && !(fromDate && toDate)}
+      isSubmitting={isApplying}
+      onPress={() => onApply(key, isCustom ? pickedDays(chosen) : { fromDate, toDate })}
     />
   );
 
@@ -60,15 +55,15 @@ export function FilterSheet({ onClose, onApplyFilter }: Props) {
         showRadioInLast
         radioOptions={filters.map((filter) => ({ key: filter.key ?? '', text: filter.text }))}
         default={key}
-        disabled={isBusy}
-        setSelectedOption={(chosen) => chosen !== key && dispatch(setCurrentFilter(chosen))}
+        disabled={isApplying}
+        setSelectedOption={(option) =>
+          option !== key && setChosen(filters.find((filter) => filter.key === option) ?? chosen)
+        }
       />
-      {key === CUSTOM && (
+      {isCustom && (
         <DatePicker
-          dates={currentFilter}
-          handleDateChanged={(kind, date) =>
-            dispatch(setCurrentFilter(key, { fromDate, toDate, [kind]: writeDay(date) }))
-          }
+          dates={chosen}
+          handleDateChanged={(kind, date) => setChosen({ ...chosen, [kind]: writeDay(date) })}
         />
       )}
     </BottomSheet>

@@ -1,23 +1,36 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { WalletPeriod } from '@/api/records/wallet';
+import type { Figures } from '@/components/payout/useWalletFigures';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { useAppSelector } from '@/store/hooks';
-import { selectWalletSummary } from '@/store/slices/wallet';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectFilterName, selectPeriodSummary, setCurrentFilter } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
-import type { DateRange } from '../period';
 import { FilterSheet } from './FilterSheet';
 
-/** Names the period of the stored summary, and lets the leader choose another. */
-export function WalletFilterBar({ onApplyFilter }: { onApplyFilter?: (range: DateRange) => void }) {
+type Sheet = 'closed' | 'open' | 'applied';
+
+/** Names the applied period, and lets the leader choose another. */
+export function WalletFilterBar({ figures }: { figures: Figures }) {
   const t = useT();
-  const [visible, setVisible] = useState(false);
-  const caption = String(useAppSelector(selectWalletSummary)?.appliedFilter ?? '');
-  const [period = '', rest = ''] = caption.split('"').filter(Boolean);
+  const dispatch = useDispatch();
+  const [sheet, setSheet] = useState<Sheet>('closed');
+  const summary = useAppSelector(selectPeriodSummary);
+  const name = useAppSelector(selectFilterName);
+  const [period = '', rest = ''] = (summary?.appliedFilter ?? name).split('"').filter(Boolean);
+  // The sheet stays until the period that it has applied has its figures.
+  if (sheet === 'applied' && summary) setSheet('closed');
+
+  function apply(key: string | undefined, dates: WalletPeriod) {
+    dispatch(setCurrentFilter(key, dates));
+    figures.reload();
+    setSheet('applied');
+  }
 
   return (
     <View style={styles.bar}>
@@ -25,13 +38,19 @@ export function WalletFilterBar({ onApplyFilter }: { onApplyFilter?: (range: Dat
         <Typography variant="body_text_4">{`“${period.trim()}”`}</Typography>
         {` ${rest.trim()}`}
       </Typography>
-      <Touchable onPress={() => setVisible(true)} style={styles.filter}>
+      <Touchable onPress={() => setSheet('open')} style={styles.filter}>
         <Icon name="filter" size={18} color={colors.primary} />
         <Typography variant="body_text_4" style={styles.label}>
           {t('common/filter')}
         </Typography>
       </Touchable>
-      {visible && <FilterSheet onClose={() => setVisible(false)} onApplyFilter={onApplyFilter} />}
+      {sheet !== 'closed' && (
+        <FilterSheet
+          isApplying={sheet === 'applied' && figures.isLoading}
+          onApply={apply}
+          onClose={() => setSheet('closed')}
+        />
+      )}
     </View>
   );
 }

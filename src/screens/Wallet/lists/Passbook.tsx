@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { recordOf } from '@/api/outcome';
 import { recordsIn } from '@/api/reply';
 import { getPassbookTransactions } from '@/api/wallet';
@@ -29,10 +31,13 @@ export function Passbook() {
   const { wt_ids } = useRouteParams<'Passbook'>();
   const pages = useTransactionPages(async (query) => {
     const { data, count } = recordOf(await getPassbookTransactions({ ...query, wt_ids }));
-    return { rows: recordsIn(data), count };
+    return { transactions: recordsIn(data), count };
   }, wt_ids);
 
-  if (pages.paging.isLoading) return <LoadingView />;
+  // Once the filter is there, a sheet can be open over it.
+  const [isOpening, setIsOpening] = useState(true);
+  if (isOpening && !pages.paging.isLoading) setIsOpening(false);
+  if (isOpening) return <LoadingView />;
   return (
     <TransactionList
       title={t('screens/Passbook/View/index/yourPassbook')}

@@ -2,7 +2,6 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
-import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import type { IconName } from '@/components/ui/icons/iconPaths';
 import { PagedList } from '@/components/ui/lists/PagedList';
@@ -22,21 +21,16 @@ type Props = {
 };
 
 export function TransactionList({ title, pages, head, empty, card }: Props) {
-  const { paging, shownTurn, apply } = pages;
-  const showsFormerPeriod = paging.hasFailed && paging.rows.length > 0;
   return (
     <View style={styles.screen}>
       <ScreenHeader headertitle={title} hideShadow />
-      <WalletFilterBar onApplyFilter={apply} />
-      {showsFormerPeriod && <FailedLoad compact onRetry={() => paging.reload?.()} />}
+      <WalletFilterBar figures={pages.figures} />
       <PagedList
-        // Another period begins at its top.
-        key={shownTurn}
         testID="transactions"
-        paging={paging}
-        keyExtractor={({ id }, index) => `${index} ${id}`}
-        getItemType={({ type }) => type ?? ''}
-        renderItem={({ item }) => <TransactionRow {...card} transaction={item} />}
+        paging={pages.paging}
+        keyExtractor={({ transaction }, index) => `${index} ${transaction.id}`}
+        getItemType={({ transaction }) => transaction.type ?? ''}
+        renderItem={({ item }) => <TransactionRow {...card} transaction={item.transaction} />}
         onEndReachedThreshold={1}
         ListHeaderComponent={<>{head}</>}
         empty={<EmptyView {...empty} />}

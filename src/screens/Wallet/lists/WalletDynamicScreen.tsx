@@ -40,8 +40,8 @@ function TransactionsOfType({ title, type }: { title: string; type: string }) {
   const pages = useTransactionPages(async (query) => {
     const { data, summary } = recordOf(await getWalletTransactionSummary({ ...query, type }));
     const [own] = recordsIn(summary);
-    const rows = recordsIn(data).map((row) => ({ ...row, type }));
-    return { rows, count: own?.count, totals: recordsIn(own?.data ?? summary) };
+    const transactions = recordsIn(data).map((row) => ({ ...row, type }));
+    return { transactions, count: own?.count, totals: recordsIn(own?.data ?? summary) };
   }, type);
 
   const head = (

@@ -1,52 +1,53 @@
 import { useState } from 'react';
 
 import type { WalletFigure, WalletTransaction } from '@/api/records/wallet';
-import { useLoad } from '@/behaviour/useLoad';
-import { type Paging, usePaging } from '@/behaviour/usePaging';
+import { usePaging } from '@/behaviour/usePaging';
+import { useWalletFigures } from '@/components/payout/useWalletFigures';
+import { useAppSelector } from '@/store/hooks';
+import { selectPeriodSummary } from '@/store/slices/wallet';
 
-import { currentPeriod, type DateRange, daysOf } from '../period';
+import { usePeriod } from '../period';
+
+type Query = { from: string; to: string; offset: number };
 
 type Page = {
-  rows: WalletTransaction[];
+  transactions: WalletTransaction[];
   /** Of the whole period. Without it there is no next page. */
   count?: number | string;
   totals?: WalletFigure[];
 };
 
+type Row = { transaction: WalletTransaction } & Pick<Page, 'count'>;
+
 export type TransactionPages = ReturnType<typeof useTransactionPages>;
 
-/** A period's transactions. Until the next Apply, every page takes the dates of the first. */
-export function useTransactionPages(
-  ask: (query: DateRange & { offset: number }) => Promise<Page>,
-  subject: unknown,
-) {
-  const [applied, setApplied] = useState<{ turn: number; range?: DateRange }>({ turn: 0 });
+/** The applied period's transactions. Another period begins with a list of its own. */
+export function useTransactionPages(ask: (query: Query) => Promise<Page>, subject: unknown) {
+  const period = usePeriod();
+  const figures = useWalletFigures(useAppSelector(selectPeriodSummary));
+  const question = JSON.stringify([subject, period]);
+  // By question, since a late reply to an earlier one comes here, too.
+  const [totals, setTotals] = useState<Record<string, WalletFigure[]>>({});
 
-  const load = useLoad(async () => {
-    const range = applied.range ?? (await currentPeriod());
-    return { data: { turn: applied.turn, range, ...(await ask({ ...range, offset: 0 })) } };
-  }, [subject]);
-  const first = load.data;
-
-  const pages = usePaging({
-    about: [subject, first?.turn],
-    first: first?.rows ?? [],
-    askPage: async (offset) => (await ask({ ...first?.range, offset })).rows,
-    isLast: (page, rows) => page.length === 0 || rows.length >= (Number(first?.count) || 0),
-  });
-
-  const isPending = load.isLoading || load.isRefreshing;
-  const paging: Paging<WalletTransaction> = {
-    ...pages,
-    isLoading: isPending && pages.rows.length === 0,
-    hasFailed: !isPending && first?.turn !== applied.turn,
-    reload: load.refresh,
-  };
-
-  function apply(range: DateRange) {
-    setApplied(({ turn }) => ({ turn: turn + 1, range: daysOf(range) }));
-    load.refresh();
+  async function askPage(offset: number) {
+    // After a link there is no period yet: the wallet's figures bring it.
+    if (!period.from) return [];
+    const page = await ask({ ...period, offset });
+    if (offset === 0) setTotals((held) => ({ ...held, [question]: page.totals ?? [] }));
+    return page.transactions.map((transaction) => ({ transaction, count: page.count }));
   }
 
-  return { paging, totals: first?.totals ?? [], shownTurn: first?.turn ?? 0, apply };
+  const pages = usePaging<Row>({
+    about: [question],
+    follows: ['wallet'],
+    askPage,
+    keyOf: ({ transaction }) => transaction.id ?? transaction,
+    isLast: (page, rows) => page.length === 0 || rows.length >= (Number(rows[0]?.count) || 0),
+  });
+
+  return {
+    paging: period.from ? pages : { rows: [], ...figures },
+    figures,
+    totals: totals[question] ?? [],
+  };
 }

@@ -8,9 +8,9 @@ import { type AmountCheck, validateAmount, type Withdrawal } from '@/api/wallet'
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
 import { reportUnlessFromClient } from '@/effects/session';
-import { loadWalletOrThrow } from '@/effects/walletSummary';
+import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
-import { selectPcfp, selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
+import { selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
 import { selectWallet, selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
 import { store } from '@/store/store';
 
@@ -20,7 +20,7 @@ type Objection = { complaint?: string };
 const LEAST_FROM_PLAN = 10;
 
 async function loadFigure(mode: WithdrawalMode) {
-  if (mode === 'default') return (await loadWalletOrThrow()).totals?.balance;
+  if (mode === 'default') return (await loadWallet()).totals?.balance;
   const summary = recordOf(await getPCFPSummary());
   store.dispatch(setPCFPSummary(summary));
   return summary.total_fund_balance;
@@ -30,30 +30,28 @@ async function loadFigure(mode: WithdrawalMode) {
 async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> {
   const state = store.getState();
   if (!selectWallet(state).isInDoubt[mode]) return undefined;
-  const shown = mode === 'pcfp' ? selectPcfp(state).lastLoadedFund : selectWalletBalance(state);
+  const shown = mode === 'pcfp' ? selectPcfpBalance(state) : selectWalletBalance(state);
 
-  try {
-    const figure = await loadFigure(mode);
-    if (figure == null) return { complaint: t('common/tryLater') };
-    store.dispatch(setWithdrawalDoubt({ [mode]: false }));
-    if (shown != null && roundToPaise(shown) === roundToPaise(figure)) return undefined;
-    warnMoneyMayHaveGone();
-  } catch (error) {
-    reportUnlessFromClient(error);
-    tellIfUntold(error);
-  }
+  const figure = await loadFigure(mode);
+  if (figure == null) return { complaint: t('common/tryLater') };
+  store.dispatch(setWithdrawalDoubt({ [mode]: false }));
+  if (shown != null && roundToPaise(shown) === roundToPaise(figure)) return undefined;
+  warnMoneyMayHaveGone();
   return {};
 }
 
-function checkAgainstFund(amount: Amount): Objection | undefined {
+/** Nothing is refused by a fund that is unknown, or that may have grown since it was loaded. */
+async function checkAgainstFund(amount: Amount): Promise<Objection | undefined> {
   const asked = Number(amount);
   if (Number.isNaN(asked) || asked < LEAST_FROM_PLAN) {
     return { complaint: t('screens/WithdrawMoney/WithdrawContent/withdrawMin10rs') };
   }
-  if (asked > roundToPaise(selectPcfpBalance(store.getState()))) {
-    return { complaint: t('screens/WithdrawMoney/WithdrawContent/insufficientBal') };
-  }
-  return undefined;
+  if (asked <= roundToPaise(selectPcfpBalance(store.getState()))) return undefined;
+
+  const fund = await loadFigure('pcfp');
+  if (fund == null) return { complaint: t('common/tryLater') };
+  if (asked <= roundToPaise(fund)) return undefined;
+  return { complaint: t('screens/WithdrawMoney/WithdrawContent/insufficientBal') };
 }
 
 function objectionIn(check?: AmountCheck | null): Objection | undefined {
@@ -73,8 +71,14 @@ async function checkAtService({ amount, mode }: Withdrawal): Promise<Objection |
 
 /** All that comes between the press and the sending. It never fails. */
 export async function objectionTo(withdrawal: Withdrawal, mode: WithdrawalMode) {
-  return (
-    (await clearDoubt(mode)) ??
-    (mode === 'pcfp' ? checkAgainstFund(withdrawal.amount) : checkAtService(withdrawal))
-  );
+  try {
+    return (
+      (await clearDoubt(mode)) ??
+      (await (mode === 'pcfp' ? checkAgainstFund(withdrawal.amount) : checkAtService(withdrawal)))
+    );
+  } catch (error) {
+    reportUnlessFromClient(error);
+    tellIfUntold(error);
+    return {};
+  }
 }

@@ -30,10 +30,8 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   const isBusy = useIsWithdrawing();
   const method = account.account_number ? 'bank' : 'upi';
   const reportOutcome = useOutcomeReport(mode, method);
-  const balance = useAppSelector((state) =>
-    mode === 'pcfp'
-      ? formatMoney(plan.selectPcfpBalance(state))
-      : wallet.selectWalletBalance(state),
+  const balance = useAppSelector(
+    mode === 'pcfp' ? plan.selectPcfpBalance : wallet.selectWalletBalance,
   );
   const [amount, setAmount] = useState<Amount>('');
   const [complaint, setComplaint] = useState<string>();
@@ -78,7 +76,8 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   }
 
   function toggleAll() {
-    setAmount(isAll ? '' : (balance ?? ''));
+    const all = mode === 'pcfp' && balance != null ? formatMoney(balance) : (balance ?? '');
+    setAmount(isAll ? '' : all);
     setIsAll(!isAll);
   }
 
