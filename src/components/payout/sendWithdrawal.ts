@@ -9,8 +9,11 @@ import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
+import { getCurrentRoute } from '@/routes/NavigationService';
+import type { RouteParams } from '@/routes/params';
 import { setWithdrawalDoubt } from '@/store/slices/wallet';
 
+import { modeOf } from './accounts';
 import { releaseWithdrawal } from './withdrawalHold';
 
 type Sending = {
@@ -25,10 +28,26 @@ const mayHaveGone = (error: unknown) => isNoAnswer(error) || (failureStatus(erro
 export const warnMoneyMayHaveGone = () =>
   showAlert('', t('screens/WithdrawMoney/WithdrawContent/mayHaveGone'), [{ text: t('common/ok') }]);
 
+/** Whether the screen on view shows by itself how this withdrawal ends. */
+function showsEnding(mode: WithdrawalMode) {
+  const { name, params } = getCurrentRoute();
+  const { from }: RouteParams = { ...params };
+  if (name === 'WithdrawMoney') return mode === 'default';
+  return name === 'WithdrawFromAcc' && modeOf(from) === mode;
+}
+
+const tellTransferred = (mode: WithdrawalMode) =>
+  showAlert(
+    t('screens/WithdrawMoney/PaymentStatusModal/congratulations'),
+    t(`screens/WithdrawMoney/PaymentStatusModal/${mode === 'pcfp' ? 'CFP' : 'wallet'}ToBankAcc`),
+    [{ text: t('common/ok') }],
+  );
+
 /** Makes the call, stores and tells what became of it, and frees the hold that the press took. */
 export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
   try {
     yield* put(succeeded(bodyOf(yield* call(send))));
+    if (!showsEnding(mode)) tellTransferred(mode);
     return 'paid';
   } catch (error) {
     if (isFormerSession(error)) return 'signedOut';

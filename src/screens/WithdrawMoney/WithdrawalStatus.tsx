@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 
 import type { WithdrawalMode } from '@/api/records/wallet';
-import { loadWallet } from '@/effects/walletSummary';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { fetchPCFPSummary, selectPcfpWithdrawStatus } from '@/store/slices/pcfp';
 import { resetWithdrawMoney, selectWithdrawStatus } from '@/store/slices/wallet';
@@ -16,22 +17,25 @@ export function WithdrawalStatus({ from }: { from: WithdrawalMode }) {
   const isOnTop = useIsFocused();
   const status = useAppSelector(from === 'pcfp' ? selectPcfpWithdrawStatus : selectWithdrawStatus);
 
-  function resetWallet() {
-    dispatch(resetWithdrawMoney());
-    void loadWallet();
-  }
+  // A success from before the visit, or from under another screen, has been told already.
+  const isDone = status === STATE_STATUS.CREATED;
+  const [wasTold, setWasTold] = useState(isDone);
+  const isTold = isDone && (wasTold || !isOnTop);
+  if (isTold !== wasTold) setWasTold(isTold);
+
+  const reset = () => dispatch(resetWithdrawMoney());
 
   function leave() {
     if (from === 'pcfp') dispatch(fetchPCFPSummary());
-    else resetWallet();
+    else reset();
     navigate('Home');
   }
 
   return (
     <PaymentStatusModal
       from={from}
-      status={isOnTop ? status : undefined}
-      resetWithdrawMoney={resetWallet}
+      status={isOnTop && !isTold ? status : undefined}
+      resetWithdrawMoney={reset}
       onRequestClose={leave}
     />
   );

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
+import { apiClient } from '@/api/http';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { pcfpWatchers } from '@/screens/Wallet/planEffects';
 import { restoreToken } from '@/store/slices/auth';
-import { fetchPCFPFailed } from '@/store/slices/pcfp';
+import { fetchPCFPSummary } from '@/store/slices/pcfp';
 import { resetRedux } from '@/store/storeActions';
 
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
@@ -146,6 +147,103 @@ test("the plan's amounts are checked against its fund", async () => {
   expect(events('Savlo transaction failed')).toEqual([]);
 });
 
+const goOffline = () => void Object.assign(apiClient.defaults, { baseURL: 'http://127.0.0.1:1' });
+const failFund = () => remote.fail('GET', PLAN.figure);
+
+test.each([
+  ['loaded', async () => open('pcfp'), '₹1250', 1],
+  [
+    'failed at first',
+    async () => {
+      // Both screens ask when they open.
+      await failFund();
+      await failFund();
+      await open('pcfp');
+    },
+    'Try again',
+    1,
+  ],
+  [
+    'failed later',
+    async () => {
+      const store = await open('pcfp');
+      await failFund();
+      act(() => void store.dispatch(fetchPCFPSummary()));
+      await settled();
+    },
+    '₹1250',
+    1,
+  ],
+  [
+    'not to be had offline',
+    async () => {
+      await failFund();
+      await failFund();
+      await open('pcfp');
+      goOffline();
+    },
+    'Try again',
+    0,
+  ],
+])("the plan's figure %s", async (_state, start, shown, sent) => {
+  await start();
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  await withdraw('100');
+
+  expect(screen.queryByText(/balance in your account/i)).toBeNull();
+  expect(await remote.bodies(PLAN.path)).toHaveLength(sent);
+  expect(toasts()).toEqual(sent ? [] : ['Try again later']);
+});
+
+test("the wallet's unknown balance can be asked for from the header", async () => {
+  await remote.fail('GET', WALLET.figure);
+  await remote.signIn({ language: 'en' });
+  await renderScreen('WithdrawMoney');
+  await settled();
+  expect(screen.queryByText('₹0')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/^₹[1-9]/)).toBeOnTheScreen();
+});
+
+test("the plan's success can be read before the new figure closes it", async () => {
+  await open('pcfp');
+  await withdraw('100');
+  expect(screen.getByText('Congratulations!')).toBeOnTheScreen();
+  expect(await remote.requests(PLAN.figure)).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('Congratulations!')).toBeNull());
+  expect(screen.getByText('₹1150')).toBeOnTheScreen();
+});
+
+describe.each([WALLET, PLAN])('late: $path', ({ from, path }) => {
+  async function withdrawSlowly() {
+    await open(from);
+    await remote.answer({ method: 'POST', path, delayMs: 300 });
+    press('100');
+    await screen.findByText('Be patient...');
+  }
+
+  test('a payout that succeeds elsewhere is told there, and greets no later visit', async () => {
+    await withdrawSlowly();
+    act(() => NavigationService.navigate('Home'));
+    await settled();
+    expect(lastAlert()?.title).toBe('Congratulations!');
+
+    act(() => NavigationService.navigate('WithdrawMoney', { from: from as 'pcfp' }));
+    await chooseAccount();
+    expect(screen.queryByText('Congratulations!')).toBeNull();
+  });
+});
+
+test('on the list of accounts, a late payout shows its ending', async () => {
+  await open();
+  await remote.answer({ method: 'POST', path: WALLET.path, delayMs: 300 });
+  press('100');
+  fireEvent.press(await screen.findByLabelText('Close'));
+  act(() => void NavigationService.goBack());
+  expect(await screen.findByText('Congratulations!')).toBeOnTheScreen();
+  expect(lastAlert()).toBeUndefined();
+});
+
 describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
   function bookLate() {
     const [account] = remote.ledger.open(payoutAccounts);
@@ -188,10 +286,8 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
   });
 
   test('in doubt nothing is sent until the figure has been loaded', async () => {
-    const store = await open(from);
+    await open(from);
     await withdrawUnanswered(504);
-    // The plan now shows ₹0, which is no figure to compare with.
-    act(() => void store.dispatch(fetchPCFPFailed()));
     await remote.fail('GET', figure);
 
     await withdraw('100');
