@@ -4,12 +4,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { WalletTransaction } from '@/api/records/wallet';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { NavigationService } from '@/routes/NavigationService';
+import { tellChanged } from '@/store/changes';
 import { fetchedFundAccounts, setCurrentFilter, setCurrentScreen } from '@/store/slices/wallet';
 
 import { dayFromToday } from '../../../service/neighbourhood/days';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { lastThreeMonths } from './period';
+import { lastThreeMonths } from './SavloMoney/lastThreeMonths';
 
 const remote = withLocalService();
 
@@ -19,6 +20,7 @@ async function settled() {
   await act(() => remote.quiet());
 }
 
+const METADATA = '/leader/wallet-metadata';
 const PASSBOOK = '/leader/all-wallet-transactions';
 const BY_TYPE = '/leader/wallet-transaction-by-type';
 const SUMMARY = '/leader/wallet-summary';
@@ -43,8 +45,12 @@ async function reachEnd() {
 
 const answer = (path: string, body: unknown) => remote.answer({ method: 'GET', path, body });
 const queries = async (path: string) => (await remote.requests(path)).map(({ query }) => query);
-const bonuses = (count: number): WalletTransaction[] =>
-  Array.from({ length: count }, (_, id) => ({ id, type: 'bonus', reason: `Bonus ${id}` }));
+const bonuses = (count: number, first = 0): WalletTransaction[] =>
+  Array.from({ length: count }, (_, place) => ({
+    id: first + place,
+    type: 'bonus',
+    reason: `Bonus ${first + place}`,
+  }));
 
 test.each([
   [new Date(2023, 4, 31, 0, 10), '2023-03-03', '2023-05-31'],
@@ -67,17 +73,16 @@ test('the landing gets its card back on the visit after a failure', async () => 
   expect(screen.getByText('₹0')).toBeOnTheScreen();
 });
 
-test('every page takes the dates of the first, a failed one is asked again, an empty one ends', async () => {
+test('every page takes the applied dates, a failed one is asked again, an empty one ends', async () => {
   await answer(PASSBOOK, { count: '250', data: bonuses(100) });
-  const store = await open('Passbook', {
+  await open('Passbook', {
     params: { wt_ids: 77 },
     after: [setCurrentFilter('custom', MARCH)],
   });
-  act(() => void store.dispatch(setCurrentFilter('custom', { fromDate: '2024-01-01' })));
 
   await remote.fail('GET', PASSBOOK, 400, { message: 'No' });
   await reachEnd();
-  await answer(PASSBOOK, { data: bonuses(100) });
+  await answer(PASSBOOK, { data: bonuses(100, 100) });
   await reachEnd();
   await reachEnd();
   await reachEnd();
@@ -85,7 +90,6 @@ test('every page takes the dates of the first, a failed one is asked again, an e
   expect(await queries(PASSBOOK)).toEqual(
     ['0', '100', '100', '200'].map((offset) => ({ ...MARCH, limit: '100', offset, wt_ids: '77' })),
   );
-  expect(await queries(SUMMARY)).toEqual([]);
 });
 
 test('Apply on an empty passbook loads the list and stores the summary', async () => {
@@ -105,6 +109,49 @@ test('Apply on an empty passbook loads the list and stores the summary', async (
   });
   expect(screen.getAllByText('सक्सेसफुल')).not.toEqual([]);
 });
+
+test('a period that was only touched changes nothing, and one without figures has its own name', async () => {
+  await open('SavloMoney');
+  await press('Filter');
+  await press('Today');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.getByText('“Last 30 days”')).toBeOnTheScreen();
+
+  await remote.fail('GET', SUMMARY);
+  await press('Filter');
+  expect(screen.getByRole('radio', { name: 'Last 30 days' })).toBeChecked();
+  await press('Today');
+  await press('Apply');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.getByText('“Today”')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Order commission/)).toBeNull();
+
+  await press('Try again');
+  expect(screen.getByText(/^Order commission/)).toBeOnTheScreen();
+  expect((await queries(SUMMARY)).at(-1)).toMatchObject({ fromDate: dayFromToday(0) });
+});
+
+test.each([
+  ['a change of the wallet', 'wallet', 0, 1],
+  ['a new day', 'day', 1, 0],
+] as const)(
+  'after %s the passbook asks once for what it shows',
+  async (_, word, periods, lists) => {
+    await open('Passbook');
+    await press('Filter');
+    await press('Last 7 days');
+    await press('Apply');
+    const count = async () =>
+      Promise.all([METADATA, SUMMARY, PASSBOOK].map(async (path) => (await queries(path)).length));
+    const before = await count();
+
+    act(() => tellChanged(word));
+    await settled();
+    const added = (await count()).map((now, place) => now - (before[place] ?? 0));
+    expect(added).toEqual([periods, 1, lists]);
+    expect(screen.getByText('“Last 7 days”')).toBeOnTheScreen();
+  },
+);
 
 test('picked dates go out as days, and the sheet stays until their summary has come', async () => {
   await open('SavloMoney');
@@ -174,24 +221,31 @@ test('a commission shows its second figure, and leads to its order', async () =>
   expect(JSON.stringify(store.getState().orders)).toContain(':10234');
 });
 
-test('a withdrawal that failed at a wrong account offers to change that account', async () => {
-  const wrong = { id: 2, account_number: '30012345670004' };
-  await open('WalletDynamicScreen', {
-    after: [
-      setCurrentScreen({ title: 'Withdrawals', type: 'withdrawal' }),
-      fetchedFundAccounts([{ id: 1, account_number: '1' }, wrong]),
-    ],
-  });
-  await press('-600');
-  expect(screen.getByText('The account details are wrong')).toBeOnTheScreen();
-  expect(screen.queryByText('Withdraw Mode')).toBeNull();
+const wrong = { id: 2, account_number: '30012345670004' };
+const accounts = [{ id: 1, account_number: '1' }, wrong];
 
-  await press('Change Account');
-  expect(shownRoute()).toEqual({
-    name: 'AddBankDetails',
-    params: { edit: true, account_type: 'bank_account', data: wrong },
-  });
-});
+test.each([
+  ['held', 200, [fetchedFundAccounts(accounts)], wrong],
+  ['loaded at the press', 200, [], wrong],
+  ['not to be had', 503, [], undefined],
+])(
+  'a withdrawal that failed at a wrong account offers to change it: the accounts are %s',
+  async (_, status, after, data) => {
+    await open('WalletDynamicScreen', {
+      after: [setCurrentScreen({ title: 'Withdrawals', type: 'withdrawal' }), ...after],
+    });
+    await remote.fail('GET', '/leader/wallet/fund-accounts', status, accounts);
+    await press('-600');
+    expect(screen.getByText('The account details are wrong')).toBeOnTheScreen();
+    expect(screen.queryByText('Withdraw Mode')).toBeNull();
+
+    await press('Change Account');
+    expect(shownRoute()).toEqual({
+      name: 'AddBankDetails',
+      params: { edit: true, account_type: 'bank_account', data },
+    });
+  },
+);
 
 test('without a summary entry the list of one type has no next page', async () => {
   await answer(BY_TYPE, { summary: [], data: bonuses(100) });

@@ -1,7 +1,5 @@
 import type { WalletTransaction } from '@/api/records/wallet';
 import { useOpenOrder } from '@/components/orders/useOpenOrder';
-import { useAppSelector } from '@/store/hooks';
-import { selectFundAccounts } from '@/store/slices/wallet';
 
 import { figuresOf } from './figures';
 import { type CardLook, TransactionCard } from './TransactionCard';
@@ -16,7 +14,6 @@ type Props = Omit<CardLook, 'typeHi'> & {
 /** Turns a transaction into its card. One without a type has none. */
 export function TransactionRow({ transaction, statusTexts, ...given }: Props) {
   const openOrder = useOpenOrder();
-  const accounts = useAppSelector(selectFundAccounts);
   const { id, type, typeHi, date, amount, order_id, status: statusKey } = transaction;
   const status = statusTexts ? statusTexts.get(statusKey) : transaction.statusHi;
   const look = { ...given, typeHi };
@@ -29,7 +26,6 @@ export function TransactionRow({ transaction, statusTexts, ...given }: Props) {
         key={id ?? `${date} ${amount}`}
         {...look}
         withdrawal={transaction}
-        accounts={accounts}
         status={status}
         statusKey={statusKey}
       />

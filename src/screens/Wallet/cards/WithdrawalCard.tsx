@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import type { FundAccount, WalletTransaction } from '@/api/records/wallet';
+import type { WalletTransaction } from '@/api/records/wallet';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
@@ -13,12 +13,12 @@ import { getStatusColor, type Status, StatusText } from './status';
 import type { CardLook } from './TransactionCard';
 import { WithdrawalDetails } from './WithdrawalDetails';
 
-type Props = CardLook & Status & { withdrawal: WalletTransaction; accounts: FundAccount[] };
+type Props = CardLook & Status & { withdrawal: WalletTransaction };
 
 const UNFOLD_MS = 200;
 
 /** Money that left the wallet. Its amount opens the details. */
-export function WithdrawalCard({ withdrawal, accounts, status, statusKey, ...look }: Props) {
+export function WithdrawalCard({ withdrawal, status, statusKey, ...look }: Props) {
   const [panel, setPanel] = useState<'closed' | 'open' | 'closing'>('closed');
   const [unfolded] = useState(() => new Animated.Value(0));
   const height = unfolded.interpolate({
@@ -69,7 +69,7 @@ export function WithdrawalCard({ withdrawal, accounts, status, statusKey, ...loo
         </View>
       </View>
       <Animated.View style={[styles.panel, { height }]}>
-        {panel !== 'closed' && <WithdrawalDetails withdrawal={withdrawal} accounts={accounts} />}
+        {panel !== 'closed' && <WithdrawalDetails withdrawal={withdrawal} />}
       </Animated.View>
     </View>
   );

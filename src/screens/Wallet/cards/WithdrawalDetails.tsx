@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FundAccount, WalletTransaction } from '@/api/records/wallet';
-import { recordsIn } from '@/api/reply';
+import type { WalletTransaction } from '@/api/records/wallet';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';
-
-type Props = { withdrawal: WalletTransaction; accounts: FundAccount[] };
+import { useChangeAccount } from './useChangeAccount';
 
 function Detail({ label, value }: { label: string; value?: string | null }) {
   return (
@@ -26,19 +24,10 @@ function Detail({ label, value }: { label: string; value?: string | null }) {
 }
 
 /** Where a withdrawal went, or why it didn't. */
-export function WithdrawalDetails({ withdrawal, accounts }: Props) {
+export function WithdrawalDetails({ withdrawal }: { withdrawal: WalletTransaction }) {
   const t = useT();
-  const { navigate } = useAppNavigation();
+  const { changeAccount, isBusy } = useChangeAccount(withdrawal);
   const { failure_reason, account_number, upi_address } = withdrawal;
-
-  function changeAccount() {
-    const field = account_number ? 'account_number' : 'upi_address';
-    const data = recordsIn(accounts).find(
-      (one) => !!one[field] && one[field] === withdrawal[field],
-    );
-    const account_type = account_number ? 'bank_account' : 'vpa';
-    navigate('AddBankDetails', { edit: true, account_type, data });
-  }
 
   return (
     <View style={styles.details}>
@@ -59,7 +48,8 @@ export function WithdrawalDetails({ withdrawal, accounts }: Props) {
         <Typography variant={failure_reason ? 'body_text_3' : 'caption_2'} style={cardStyles.words}>
           {failure_reason || withdrawal.reason}
         </Typography>
-        {!!withdrawal.is_blacklisted && (
+        {isBusy && <Spinner size="small" />}
+        {!!withdrawal.is_blacklisted && !isBusy && (
           <TextButton
             label={t('screens/Wallet/WithdrawalCard/changeAcc')}
             onPress={changeAccount}
