@@ -2,6 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
 import { AlertHost } from '@/components/ui/modals/AlertHost';
+import { ClosingGlass } from '@/components/ui/modals/ModalGlass';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';
@@ -14,6 +15,7 @@ export function AppOverlays() {
   return (
     <SafeAreaProvider>
       <AppContainer />
+      <ClosingGlass />
       <SnackbarHost />
       {screenOverlays}
       <UpdateAppModal />

@@ -15,9 +15,6 @@ import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
 
 const GONE: unknown[] = ['ORDER_ALREADY_MAPPED', 'ALREADY_TOOK_ACTION'];
 
-/** An answered offer keeps its place so long: a second tap must not answer the one that moves up. */
-const DOUBLE_TAP_MS = 500;
-
 type Offer = { request: BrownLogisticsRequest; isNew: boolean };
 
 const orderIdOf = ({ order_id }: BrownLogisticsRequest) => String(order_id ?? '');
@@ -65,10 +62,8 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     const orderId = orderIdOf(request);
     if (held.current.has(orderId)) return;
     setUnderWay(new Map(held.current.set(orderId, type)));
-    const tapsEnded = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP_MS));
     const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
     await ifLost(call, () => dispatch(fetchRRDInfo()))
-      .finally(() => tapsEnded)
       .then(recordOf)
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);

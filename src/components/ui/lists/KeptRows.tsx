@@ -10,6 +10,7 @@ import {
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '../feedback/Spinner';
+import { SlidingPart } from '../motion/Slides';
 import { RowFrame } from './RowFrame';
 import { ScrolledTo } from './RowFrame.types';
 
@@ -51,10 +52,16 @@ function useDrawnCount(wanted: number) {
   return count;
 }
 
+type KeptRowProps<Row> = { name: string; item: Row; index: number; renderItem: RenderItem<Row> };
+
 /** A component of its own, so that a new row leaves the earlier ones alone. */
-function KeptRow<Row>(props: { item: Row; index: number; renderItem: RenderItem<Row> }) {
-  const { item, index, renderItem } = props;
-  return <RowFrame isAhead={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</RowFrame>;
+function KeptRow<Row>(props: KeptRowProps<Row>) {
+  const { name, item, index, renderItem } = props;
+  return (
+    <SlidingPart name={name}>
+      <RowFrame isAhead={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</RowFrame>
+    </SlidingPart>
+  );
 }
 
 /**
@@ -101,9 +108,10 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
       {ListHeaderComponent}
       {data.length === 0 && ListEmptyComponent}
       <ScrolledTo value={scrolledTo}>
-        {data.slice(0, count).map((item, index) => (
-          <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
-        ))}
+        {data.slice(0, count).map((item, index) => {
+          const name = keyExtractor(item, index);
+          return <KeptRow key={name} {...{ name, item, index, renderItem }} />;
+        })}
       </ScrolledTo>
       {!isDrawn && <Spinner size="small" style={styles.spinner} />}
       {/* Hidden, not gone: whoever watches for the end must find it far, not missing. */}

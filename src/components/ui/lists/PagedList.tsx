@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
+import { Slides, SlidingPart } from '../motion/Slides';
 import { ListCell } from './ListCell';
 import { type Paged, usePagedParts } from './usePagedParts';
 
@@ -17,7 +18,7 @@ const STAY_IN_PLACE = { disabled: true };
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
-  const { paging, onViewableItemsChanged } = props;
+  const { paging, keyExtractor, renderItem, onViewableItemsChanged } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
 
@@ -28,15 +29,22 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
   }));
 
   return (
-    <FlashList
-      CellRendererComponent={ListCell}
-      maintainVisibleContentPosition={STAY_IN_PLACE}
-      {...list}
-      ref={shown}
-      onViewableItemsChanged={(inView) => {
-        paging.noteLastSeen?.(Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)));
-        onViewableItemsChanged?.(inView);
-      }}
-    />
+    <Slides>
+      <FlashList
+        CellRendererComponent={ListCell}
+        maintainVisibleContentPosition={STAY_IN_PLACE}
+        {...list}
+        ref={shown}
+        renderItem={(row) => (
+          <SlidingPart name={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</SlidingPart>
+        )}
+        onViewableItemsChanged={(inView) => {
+          paging.noteLastSeen?.(
+            Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)),
+          );
+          onViewableItemsChanged?.(inView);
+        }}
+      />
+    </Slides>
   );
 }

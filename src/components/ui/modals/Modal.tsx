@@ -3,6 +3,7 @@ import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
+import { OpeningGlass } from './ModalGlass';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
@@ -28,6 +29,7 @@ function OpenModal({ children, ...props }: Omit<ModalProps, 'eventName' | 'event
   return (
     <ModalWindow key={String(isInView)} {...props}>
       {children}
+      <OpeningGlass />
       <TopLayer />
     </ModalWindow>
   );

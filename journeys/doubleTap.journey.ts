@@ -1,0 +1,93 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { expect, test } from './phone';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/**
+ * A finger that stays over a button, and the app's clock, which stands still between its taps:
+ * so half a second is half a second on any machine.
+ */
+async function fingerOver(page: Page, aim: Locator) {
+  await aim.click({ trial: true });
+  const { x = 0, y = 0 } = (await aim.boundingBox()) ?? {};
+  const spot = [x + 20, y + 20] as const;
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+  const passMs = (ms: number) => page.clock.runFor(ms);
+  const meetsButton = () =>
+    page.evaluate(([left, top]) => !!document.elementFromPoint(left, top)?.closest('button'), spot);
+  return {
+    tap: () => page.touchscreen.tap(...spot),
+    passMs,
+    meetsButton,
+    untilItMeets: (wanted: boolean) => expect.poll(() => passMs(16).then(meetsButton)).toBe(wanted),
+  };
+}
+
+for (const [what, link, name, write] of [
+  ['customer', 'DeliveryReturn', 'डिलीवरी मार्क करें', /as-delivered|mark-picked/],
+  ['offer', 'BrownLogistics', 'एक्सेप्ट', /brown-logistics\/accept$/],
+] as const) {
+  test(`the next ${what} that slides under the finger takes no press for half a second`, async ({
+    page,
+    open,
+    service,
+  }) => {
+    const writes = async () =>
+      (await service.requests()).filter(({ path }) => write.test(path)).length;
+    await service.answer({ path: '/leader/brown-logistics/config', body: {} });
+    await page.clock.install();
+    await open({ as: leaderPhones.approved, link: `pelorin-leader://pz/${link}` });
+
+    const finger = await fingerOver(page, button(page, name).first());
+    await finger.tap();
+    await finger.untilItMeets(false);
+    await finger.tap();
+    await finger.passMs(450);
+    await finger.tap();
+    expect(await finger.meetsButton()).toBe(false);
+    await finger.passMs(100);
+    expect(await writes()).toBe(1);
+
+    await finger.tap();
+    await expect.poll(() => finger.passMs(16).then(writes)).toBe(2);
+  });
+}
+
+test('a closing question keeps the taps that fall on it', async ({ page, open }) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/Refund' });
+  const finger = await fingerOver(page, button(page, 'कस्टमर को रिफंड करें').first());
+  const no = button(page, 'अभी नहीं');
+
+  await finger.tap();
+  await finger.passMs(600);
+  await no.tap();
+  await expect(no).toHaveCount(0);
+  await finger.passMs(450);
+  await finger.tap();
+  await finger.passMs(100);
+  await expect(no).toHaveCount(0);
+
+  await finger.tap();
+  await expect(no).toBeVisible();
+});
+
+test('ten deliveries, each tapped once it has stood still, are ten marks', async ({
+  page,
+  open,
+  service,
+}) => {
+  const delivered = async () =>
+    (await service.book('orders')).filter(
+      ({ leaderPhone, state }) => leaderPhone === leaderPhones.busy && state === 'delivered',
+    ).length;
+  await open({ as: leaderPhones.busy, link: 'pelorin-leader://pz/DeliveryReturn' });
+  const before = await delivered();
+  for (let nth = 1; nth <= 10; nth++) {
+    await button(page, 'डिलीवरी मार्क करें').first().tap();
+    await expect.poll(delivered).toBe(before + nth);
+  }
+});

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Longer than a finger takes to stop once its aim has gone. */
+const STANDS_AFTER_MS = 500;
+
+/** Keeps every press from what it lies over, for its first half second. */
+export function Glass() {
+  const [isGone, setIsGone] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsGone(true), STANDS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // Android makes no view of one that draws nothing, unless it is told to.
+  return isGone ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
