@@ -59,6 +59,12 @@ export const getHindiMonthName = label((date) => HINDI_MONTHS[date.getMonth()]);
 /** "Mar", in either language. */
 export const getShortMonthName = (input: DateInput) => getEnglishMonthName(input).slice(0, 3);
 
+/** "2024-03-01" reads "March, 2024", or with three letters "Mar, 2024", in either language. */
+export function monthLabelOf(month: string, letters?: number) {
+  const name = monthsArray[Number(month.slice(5, 7)) - 1] ?? '';
+  return `${name.slice(0, letters)}, ${month.slice(0, 4)}`;
+}
+
 /** "20 May 2023", in either language. */
 export const getEnglishDayMonthYear = label(
   (date) => `${date.getDate()} ${getEnglishMonthName(date)} ${date.getFullYear()}`,

@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState';
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/auth';
 
-import { dateLabels, dayNumber } from './dates';
+import { dateLabels, DAY_MS, dayNumber } from './dates';
 
 export const readToday = () => dayNumber(new Date());
 
@@ -27,6 +27,10 @@ export function watchDay(onChange: () => void) {
 
 /** Today's `dayNumber`, which changes at midnight. */
 export const useToday = () => useSyncExternalStore(watchDay, readToday);
+
+/** The first day of this month, as "YYYY-MM-DD". It changes with the month. */
+export const useThisMonth = () =>
+  `${new Date(useToday() * DAY_MS).toISOString().slice(0, 'YYYY-MM'.length)}-01`;
 
 /** The date labels for components: other functions for another language, and on another day. */
 export function useDates() {

@@ -9,12 +9,11 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { Dialog } from '@/components/ui/modals/Dialog';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
+import { monthLabelOf } from '@/i18n/dates';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectShopPerformance, updateSelectedMonth } from '@/store/slices/shopPerformance';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/windowMetrics';
-
-import { monthLabelOf } from './wording';
 
 type RowProps = { item: MonthOverview; selectedSale: boolean; onPress: () => void };
 

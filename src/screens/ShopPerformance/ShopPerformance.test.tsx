@@ -16,8 +16,9 @@ const quiet = () => act(remote.quiet);
 async function open(body?: MonthReport) {
   await remote.signIn({ language: 'en' });
   if (body) await remote.answer({ method: 'GET', path: REPORT, body });
-  await renderScreen('ShopPerformance');
+  const store = await renderScreen('ShopPerformance');
   await quiet();
+  return store;
 }
 
 async function press(control: Parameters<typeof fireEvent.press>[0]) {
@@ -26,7 +27,7 @@ async function press(control: Parameters<typeof fireEvent.press>[0]) {
 }
 
 test('the cards cut to rupees, the popups keep a decimal, and what is missing is empty', async () => {
-  await open({
+  const store = await open({
     salesOverview: { totalSales: '1000.75', deliveredSales: 1000.75 },
     commissionsOverview: [
       { type: 'commission-credit', status: 'processed', total_commission: '450.9' },
@@ -36,6 +37,11 @@ test('the cards cut to rupees, the popups keep a decimal, and what is missing is
   expect(screen.getByTestId('report-sales')).toHaveTextContent('₹1,000');
   expect(screen.getByTestId('report-commision')).toHaveTextContent('₹1,450');
   expect(screen.getByText('No customer ordered yet!')).toBeOnTheScreen();
+  // Home's store card shows the same sums.
+  expect(store.getState().shopPerformance).toMatchObject({
+    salesHome: { totalSales: 1000 },
+    commissionsHome: { totalCommission: 450, bonus: 1000 },
+  });
 
   await press(screen.getByTestId('ibutton1'));
   expect(screen.getByTestId('info-popover')).toHaveTextContent(/^Delivered₹1,000.8Processing₹0\*/);

@@ -10,6 +10,7 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { monthLabelOf } from '@/i18n/dates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectSelectedMonth } from '@/store/slices/shopPerformance';
@@ -20,7 +21,6 @@ import { MonthPickerModal } from './MonthPickerModal';
 import { ShopPerformanceLoader } from './ShopPerformanceLoader';
 import { TabView } from './TabView';
 import { useMonths, useReport } from './useReport';
-import { monthLabelOf } from './wording';
 
 export function ShopPerformance() {
   const t = useT();

@@ -7,6 +7,7 @@ import { useOnView } from '@/behaviour/useOnView';
 import { TopTabs, type TopTabsHandle } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { useThisMonth } from '@/i18n/useDates';
 import { useAppSelector } from '@/store/hooks';
 import { selectShopPerformance } from '@/store/slices/shopPerformance';
 import { colors } from '@/theme/colors';
@@ -41,8 +42,8 @@ function TabLabel({ title, count, isShown }: { title: string; count: number; isS
 export function TabView({ closePopup }: { closePopup: () => void }) {
   const t = useT();
   const tabs = useRef<TopTabsHandle>(null);
-  const { selectedMonth, currMonth, ...report } = useAppSelector(selectShopPerformance);
-  const when = selectedMonth === currMonth ? '' : 'InPrevMonth';
+  const { selectedMonth, ...report } = useAppSelector(selectShopPerformance);
+  const when = selectedMonth === useThisMonth() ? '' : 'InPrevMonth';
   const lines = {
     CX: report.customerDetails.map((row) => customerLine(row, selectedMonth)),
     'P-type': report.productDetails.map(productTypeLine),

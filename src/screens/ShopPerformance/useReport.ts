@@ -4,36 +4,54 @@ import { recordsIn } from '@/api/reply';
 import { getLastMonthsOverview, getSales } from '@/api/shop';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useLoad } from '@/behaviour/useLoad';
-import { commissionRecordOf } from '@/components/cms/ShareLeaderStore/monthFigures';
+import { commissionRecordOf, salesRecordOf } from '@/components/cms/ShareLeaderStore/monthFigures';
+import { useThisMonth } from '@/i18n/useDates';
 import { useDispatch } from '@/store/hooks';
 import * as performance from '@/store/slices/shopPerformance';
+
+const FOLLOWING = { follows: ['orders'] } as const;
 
 /** Loads the months to pick from into the store. */
 export function useMonths() {
   const dispatch = useDispatch();
-  return useLoad(async () => {
-    const months = bodyOf(await getLastMonthsOverview(performance.monthKeyOf(new Date())));
-    if (!Array.isArray(months)) throw new ApiFailure('noValue');
-    const data = recordsIn(months).filter(({ month }) => typeof month === 'string');
-    dispatch(performance.setLastMonthOverview({ data }));
-    return { data };
-  });
+  const thisMonth = useThisMonth();
+  return useLoad(
+    async () => {
+      const months = bodyOf(await getLastMonthsOverview(thisMonth));
+      if (!Array.isArray(months)) throw new ApiFailure('noValue');
+      const data = recordsIn(months).filter(({ month }) => typeof month === 'string');
+      dispatch(performance.setLastMonthOverview({ data }));
+      return { data };
+    },
+    [thisMonth],
+    FOLLOWING,
+  );
 }
 
 /** Loads a month's report into the store. Until this load has data, the store holds another's. */
 export function useReport(month: string) {
   const dispatch = useDispatch();
   const ask = useLatestQuestion();
-  return useLoad(async () => {
-    const isWanted = ask();
-    const report = recordOf(await getSales(month));
-    if (!isWanted()) return undefined;
-    const commissions = commissionRecordOf(recordsIn(report.commissionsOverview));
-    dispatch(performance.updateCustomerDetails({ data: recordsIn(report.customerDetails) }));
-    dispatch(performance.updateProductDetails({ data: recordsIn(report.productDetails) }));
-    dispatch(performance.updateItemDetails({ data: recordsIn(report.skuDetails) }));
-    dispatch(performance.updateSales({ data: report.salesOverview ?? {} }));
-    dispatch(performance.updateCommission({ data: commissions }));
-    return { data: report };
-  }, [month]);
+  const thisMonth = useThisMonth();
+  return useLoad(
+    async () => {
+      const isWanted = ask();
+      const report = recordOf(await getSales(month));
+      if (!isWanted()) return undefined;
+      const commissions = commissionRecordOf(recordsIn(report.commissionsOverview));
+      dispatch(performance.updateCustomerDetails({ data: recordsIn(report.customerDetails) }));
+      dispatch(performance.updateProductDetails({ data: recordsIn(report.productDetails) }));
+      dispatch(performance.updateItemDetails({ data: recordsIn(report.skuDetails) }));
+      dispatch(performance.updateSales({ data: report.salesOverview ?? {} }));
+      dispatch(performance.updateCommission({ data: commissions }));
+      if (month === thisMonth && report.salesOverview) {
+        // Home's store card shows the same sums.
+        dispatch(performance.updateSalesHome({ data: salesRecordOf(report.salesOverview) }));
+        dispatch(performance.updateCommissionHome({ data: commissions }));
+      }
+      return { data: report };
+    },
+    [month],
+    FOLLOWING,
+  );
 }

@@ -1,11 +1,4 @@
 import { type Amount, groupedRupees } from '@/api/records/money';
-import { monthsArray } from '@/i18n/dates';
-
-/** "2024-03-01" reads "March, 2024", or with three letters "Mar, 2024", in either language. */
-export function monthLabelOf(month: string, letters?: number) {
-  const name = monthsArray[Number(month.slice(5, 7)) - 1] ?? '';
-  return `${name.slice(0, letters)}, ${month.slice(0, 4)}`;
-}
 
 /** "₹1,000.0", and a plain "₹0". */
 export function popupAmount(amount: Amount | undefined) {

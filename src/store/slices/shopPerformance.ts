@@ -19,10 +19,6 @@ export type CommissionTotals = Record<
 export type ShopPerformanceState = {
   /** The first day of the month on screen, as "YYYY-MM-DD". */
   selectedMonth: string;
-  /** The first day of the month in which the app was started. */
-  currMonth: string;
-  /** That month's label, such as "March, 2024". */
-  currentMonth: string;
   sales: SalesTotals;
   commissions: CommissionTotals;
   salesHome: SalesTotals;
@@ -33,25 +29,15 @@ export type ShopPerformanceState = {
   itemDetails: ItemSalesRow[];
 };
 
-const MONTHS =
-  'January February March April May June July August September October November December'.split(
-    ' ',
-  );
-
 /** The first day of that day's month, as "YYYY-MM-DD". */
 export const monthKeyOf = (day: Date) =>
   `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-01`;
-
-const startedAt = new Date();
-const firstOfMonth = monthKeyOf(startedAt);
 
 const noSales = { deliveredSales: 0, pendingSales: 0, totalSales: 0 };
 const noCommission = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };
 
 const initialState: ShopPerformanceState = {
-  selectedMonth: firstOfMonth,
-  currMonth: firstOfMonth,
-  currentMonth: `${MONTHS[startedAt.getMonth()]}, ${startedAt.getFullYear()}`,
+  selectedMonth: monthKeyOf(new Date()),
   sales: noSales,
   commissions: noCommission,
   salesHome: noSales,

@@ -9,7 +9,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
-import { monthKeyOf, updateSelectedMonth } from '@/store/slices/shopPerformance';
+import { updateSelectedMonth } from '@/store/slices/shopPerformance';
 import { colors } from '@/theme/colors';
 
 import { useMonthFigures } from './useMonthFigures';
@@ -40,13 +40,12 @@ export function MonthHeader() {
   const t = useT();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
-  const { monthName, sales, commission } = useMonthFigures();
-  const month = t(`components/ShareLeaderStore/${monthName}`);
+  const { month, monthName, sales, commission } = useMonthFigures();
 
   function openReport(Source: 'sales' | 'commision' | 'monthPerformance') {
     navigate('ShopPerformance');
     trackEvent(SHOP_PERFORMANCE_EVENTS.SHOP_PERFORMANCE_VIEWED, { Source });
-    dispatch(updateSelectedMonth({ data: monthKeyOf(new Date()) }));
+    dispatch(updateSelectedMonth({ data: month }));
   }
 
   return (
@@ -58,7 +57,7 @@ export function MonthHeader() {
     >
       <Touchable onPress={() => openReport('monthPerformance')} style={styles.month}>
         <Typography variant="body_text_2" style={[styles.text, styles.title]}>
-          {`${month} ${t('components/ShareLeaderStore/MonthShopPerformance')}`}
+          {`${t(`components/ShareLeaderStore/${monthName}`)} ${t('components/ShareLeaderStore/MonthShopPerformance')}`}
         </Typography>
         <ChevronRightIcon strokeColor={colors.white} />
       </Touchable>

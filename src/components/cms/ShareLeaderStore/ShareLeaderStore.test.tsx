@@ -3,12 +3,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { LeaderUser } from '@/api/records/leader';
 import type { Rating } from '@/components/plRating/rating';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
+import { monthLabelOf } from '@/i18n/dates';
 import { sharing } from '@/platform/sharing';
 import { NavigationService } from '@/routes/NavigationService';
+import { tellChanged } from '@/store/changes';
 import { setUpdatedBasicInfo } from '@/store/slices/auth';
 import { successSyncUser } from '@/store/slices/configReducer';
 import { fetchedDelayedData } from '@/store/slices/delayedDataReducer';
-import { updateSelectedMonth } from '@/store/slices/shopPerformance';
+import { monthKeyOf, updateSelectedMonth } from '@/store/slices/shopPerformance';
 
 import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
@@ -19,8 +21,28 @@ jest.mock('@/components/sharing/shareOnWhatsapp');
 withWidgets();
 const remote = withLocalService();
 
+const thisMonth = monthKeyOf(new Date());
 const TOTALS = '/us/sales-report/get-total-sales';
 const MONTHWISE = '/leader/v2/monthwise-sales-commission';
+
+afterEach(() => jest.useRealTimers());
+
+/** Timers go on as they do. */
+const setClock = (now: Date) =>
+  jest.useFakeTimers({
+    now,
+    doNotFake: [
+      'nextTick',
+      'performance',
+      'queueMicrotask',
+      'setImmediate',
+      'clearImmediate',
+      'setInterval',
+      'clearInterval',
+      'setTimeout',
+      'clearTimeout',
+    ],
+  });
 
 async function showCard(leader: LeaderUser = {}, overall_rating?: Rating) {
   await remote.signIn({ language: 'en' });
@@ -56,8 +78,7 @@ test('shows whole rupees in threes, and counts only commission that is due', asy
     })),
   };
   await remote.answer({ method: 'GET', path: TOTALS, body });
-  const { currentMonth, salesHome, commissionsHome } = (await showCard()).getState()
-    .shopPerformance;
+  const { salesHome, commissionsHome } = (await showCard()).getState().shopPerformance;
 
   expect(button(/Sales/)).toHaveTextContent('Sales₹1,234,567');
   expect(button(/Commission/)).toHaveTextContent('Commission₹1,350');
@@ -68,7 +89,9 @@ test('shows whole rupees in threes, and counts only commission that is due', asy
     processed: 1000,
     processing: 50,
   });
-  expect(await remote.requests(TOTALS)).toMatchObject([{ query: { aggDate: currentMonth } }]);
+  expect(await remote.requests(TOTALS)).toMatchObject([
+    { query: { aggDate: monthLabelOf(thisMonth) } },
+  ]);
 });
 
 test.each([
@@ -79,10 +102,29 @@ test.each([
       commissionsDetails: [{ type: 'commission-credit', status: 'processed', total_commission: 5 }],
     },
   ],
-])('keeps its figures after %d %j', async (status, body) => {
+])('shows no figures after %d %j', async (status, body) => {
   await remote.answer({ method: 'GET', path: TOTALS, status, body });
   await showCard();
-  expect(screen.getAllByText('₹0')).toHaveLength(2);
+  expect(screen.getAllByText('₹–')).toHaveLength(2);
+});
+
+test('the figures follow the orders, and on the first of a month the clock', async () => {
+  setClock(new Date(2026, 0, 31, 23, 59));
+  await showCard();
+  const tellOrders = async () => {
+    await act(async () => tellChanged('orders'));
+    await act(() => remote.quiet());
+  };
+  await tellOrders();
+  setClock(new Date(2026, 1, 1, 0, 1));
+  await tellOrders();
+
+  expect(button(/Month's Shop Performance/)).toHaveTextContent(/^February/);
+  expect((await remote.requests(TOTALS)).map(({ query }) => query.aggDate)).toEqual([
+    'January, 2026',
+    'January, 2026',
+    'February, 2026',
+  ]);
 });
 
 test.each([
@@ -94,8 +136,8 @@ test.each([
   async (name, Source) => {
     const store = await showCard();
     await press(name);
-    const { selectedMonth, currMonth } = store.getState().shopPerformance;
-    expect([shownRoute().name, selectedMonth]).toEqual(['ShopPerformance', currMonth]);
+    const { selectedMonth } = store.getState().shopPerformance;
+    expect([shownRoute().name, selectedMonth]).toEqual(['ShopPerformance', thisMonth]);
     expect(outbox('event')).toEqual([{ name: 'Shop Performace Viewed', payload: { Source } }]);
 
     await remote.answer({

@@ -1,9 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { bodyOf } from '@/api/outcome';
-import { groupedRupees } from '@/api/records/money';
+import { bodyOf, recordOf } from '@/api/outcome';
+import { type Amount, groupedRupees } from '@/api/records/money';
+import { recordsIn } from '@/api/reply';
 import { getCommission, storeLeader } from '@/api/shop';
+import { useLoad } from '@/behaviour/useLoad';
+import { useOnReturn } from '@/behaviour/useOnReturn';
+import { monthLabelOf } from '@/i18n/dates';
+import { useThisMonth } from '@/i18n/useDates';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { handleLeaderCardCount, setSalesData } from '@/store/slices/configReducer';
@@ -15,23 +20,26 @@ import {
 
 import { commissionRecordOf, countKindsOfSales, salesRecordOf } from './monthFigures';
 
+const UNKNOWN = '–';
+
 /** Keeps this month's figures in the store up to date. After a failure the last ones stand. */
 export function useMonthFigures() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const leaderId = useAppSelector((state) => selectUser(state).id);
-  const { currentMonth, salesHome, commissionsHome } = useAppSelector(selectShopPerformance);
+  const { salesHome, commissionsHome } = useAppSelector(selectShopPerformance);
+  const month = useThisMonth();
 
-  useEffect(() => {
-    async function loadTotals() {
-      const { salesDetails, commissionsDetails } = bodyOf(await getCommission(currentMonth));
-      if (!salesDetails) return;
-      dispatch(updateSalesHome({ data: salesRecordOf(salesDetails) }));
-      if (!commissionsDetails) return;
-      dispatch(updateCommissionHome({ data: commissionRecordOf(commissionsDetails) }));
-    }
-    loadTotals().catch(() => {});
-  }, [currentMonth, dispatch]);
+  async function askTotals() {
+    const totals = recordOf(await getCommission(monthLabelOf(month)));
+    if (!totals.salesDetails) return undefined;
+    dispatch(updateSalesHome({ data: salesRecordOf(totals.salesDetails) }));
+    const commissions = commissionRecordOf(recordsIn(totals.commissionsDetails));
+    dispatch(updateCommissionHome({ data: commissions }));
+    return { data: totals };
+  }
+  const totals = useLoad(askTotals, [month], { follows: ['orders'] });
+  useOnReturn(() => totals.hasFailed && totals.reload());
 
   useEffect(() => {
     if (!isFocused || leaderId === undefined) return;
@@ -42,11 +50,13 @@ export function useMonthFigures() {
         dispatch(setSalesData(sales.formattedData));
       })
       .catch(() => {});
-  }, [isFocused, leaderId, currentMonth, dispatch]);
+  }, [isFocused, leaderId, month, dispatch]);
 
+  const shown = (amount: Amount | undefined) => (totals.data ? groupedRupees(amount) : UNKNOWN);
   return {
-    monthName: currentMonth.split(',')[0],
-    sales: groupedRupees(salesHome.totalSales),
-    commission: groupedRupees(commissionsHome.bonus + commissionsHome.totalCommission),
+    month,
+    monthName: monthLabelOf(month).split(',')[0],
+    sales: shown(salesHome.totalSales),
+    commission: shown(commissionsHome.bonus + commissionsHome.totalCommission),
   };
 }
