@@ -5,6 +5,7 @@ import { sharing } from '@/platform/sharing';
 import { NavigationService } from '@/routes/NavigationService';
 import { ownLinks } from '@/routes/openLink';
 import type { RouteName } from '@/routes/tree';
+import { tellChanged } from '@/store/changes';
 import { setCurrentRouteName } from '@/store/slices/navigation';
 import { setStats } from '@/store/slices/shop';
 import { store } from '@/store/store';
@@ -16,6 +17,7 @@ import { withLocalService } from '../../../testing/service';
 const remote = withLocalService();
 
 const FEED = '/us/my-shop/get-real-time-data-v2';
+const FIGURES = '/us/my-shop/get-sales-overview';
 
 /** Twice: the feed's first page brings the card that asks for the figures. */
 async function quiet() {
@@ -44,12 +46,35 @@ async function press(control: Parameters<typeof fireEvent.press>[0]) {
 test('a failed first load can be tried again, and the sales are rounded', async () => {
   await remote.fail('GET', FEED);
   const body = { totalSales: 99.5, orderedCustomers: [{}], notOrderedCustomers: [{}, {}] };
-  await remote.answer({ method: 'GET', path: '/us/my-shop/get-sales-overview', body });
+  await remote.answer({ method: 'GET', path: FIGURES, body });
   await open();
   expect(screen.queryByText(/No updates/)).toBeNull();
   await press(screen.getByRole('button', { name: /try again/i }));
   expect(screen.getByTestId('todays-sales')).toHaveTextContent('₹100');
   expect(screen.getByTestId('View_Customers')).toHaveTextContent('Customers:3');
+});
+
+test('a tap on "Customers" loses no answer', async () => {
+  await remote.answer({ method: 'GET', path: FIGURES, delayMs: 300 });
+  await remote.signIn({ language: 'en' });
+  await renderScreen('Shop', { also: ['TodaysCustomers'] });
+  fireEvent.press(await screen.findByTestId('View_Customers'));
+  expect(screen.getByText("Today's Customers")).toBeOnTheScreen();
+  expect(await screen.findByText(/^Today's Customers \([1-9]/)).toBeOnTheScreen();
+});
+
+test('a pull, news and a new day load feed and figures once each', async () => {
+  await open();
+  const pull = () => screen.getByTestId('Scroll_Updates').props.refreshControl.props.onRefresh();
+  const loads = async () => [await firstPages(), (await remote.requests(FIGURES)).length];
+  expect(await loads()).toEqual([1, 1]);
+
+  for (const load of [pull, () => tellChanged('orders'), () => tellChanged('day')]) {
+    const [feed = 0, figures = 0] = await loads();
+    await act(async () => load());
+    await quiet();
+    expect(await loads()).toEqual([feed + 1, figures + 1]);
+  }
 });
 
 test.each<[RouteName, number]>([

@@ -15,6 +15,7 @@ import { shopStyles } from './components/shopStyles';
 import { Stats } from './components/Stats';
 import { UpdatesCard } from './components/UpdatesCard';
 import { buildUpdateRows, type UpdateRow } from './updateTimes';
+import { useFigures } from './useFigures';
 import { useUpdates } from './useUpdates';
 
 function GroupHeader({ isNew }: { isNew: boolean }) {
@@ -40,8 +41,14 @@ export function ShopTabScreen() {
   const list = useRef<ListHandle>(null);
   const paging = useUpdates(() => list.current?.scrollToTop());
   const hasUpdates = paging.rows.length > 0;
+  const figures = useFigures(hasUpdates);
   // The cards take a slow phone a while: the figures and the skeleton are shown before them.
   const rows = buildUpdateRows(useDeferredValue(hasUpdates) ? paging.rows : []);
+
+  function refresh() {
+    paging.refresh();
+    figures.reload();
+  }
 
   if (!hasUpdates) {
     return (
@@ -57,12 +64,12 @@ export function ShopTabScreen() {
 
   return (
     <View testID={TestIds.My_Shop} style={[shopStyles.page, styles.feed]}>
-      <Stats />
+      <Stats isLoading={figures.isLoading} isUnknown={figures.hasFailed} />
       <PagedList
         ref={list}
         testID={TestIds.Scroll_Updates}
         pullsToRefresh
-        paging={{ ...paging, rows }}
+        paging={{ ...paging, rows, refresh }}
         keyExtractor={(row, index) => `${row.data?._id ?? row.type}-${index}`}
         getItemType={(row) => row.type}
         renderItem={drawRow}

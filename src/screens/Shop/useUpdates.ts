@@ -20,7 +20,11 @@ async function askPage(offset: number) {
 
 /** The feed. It starts over while the leader is elsewhere, and is at its top on her return. */
 export function useUpdates(scrollToTop: () => void) {
-  const paging = usePaging({ askPage });
+  const paging = usePaging({
+    askPage,
+    keyOf: (update) => update._id ?? update,
+    follows: ['orders', 'day'],
+  });
   const isFocused = useIsFocused();
   const isElsewhere = useAppSelector(
     (state) => !KEEPING_THE_PLACE.includes(selectCurrentRouteName(state)),
@@ -31,7 +35,7 @@ export function useUpdates(scrollToTop: () => void) {
   const startOver = useEffectEvent(() => {
     hasStartedOver.current = true;
     scrollToTop();
-    paging.reload();
+    paging.startOver();
   });
   useEffect(() => {
     if (hasLeft) startOver();

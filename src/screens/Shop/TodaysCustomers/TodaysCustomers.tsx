@@ -41,6 +41,8 @@ export function TodaysCustomers() {
 
   const notOrdered = recordsIn(stats.notOrderedCustomers);
   const ordered = recordsIn(stats.orderedCustomers);
+  // Until the figures have come, nobody has been counted.
+  const isKnown = !!(stats.notOrderedCustomers ?? stats.orderedCustomers);
   const everyone = [...notOrdered, ...ordered];
   const results = query ? everyone.filter((customer) => matches(customer, query)) : [];
   const number_of_results = results.length;
@@ -60,7 +62,7 @@ export function TodaysCustomers() {
           onPress={goBack}
         />
         <Typography role="heading" variant="title_18" style={[shopStyles.rest, shopStyles.ink]}>
-          {`${t(`${TEXTS}/todaysCustomers`).trimEnd()} (${everyone.length})`}
+          {`${t(`${TEXTS}/todaysCustomers`).trimEnd()}${isKnown ? ` (${everyone.length})` : ''}`}
         </Typography>
       </View>
       <SearchBar

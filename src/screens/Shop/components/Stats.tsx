@@ -1,24 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_SHOP } from '@/analytics/eventGroups';
-import { recordOf } from '@/api/outcome';
 import type { ShopStats } from '@/api/records/shop';
 import { listOf } from '@/api/reply';
-import { getShopStats } from '@/api/shop';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { writeDay } from '@/i18n/dates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectUser } from '@/store/slices/auth';
-import { selectShopStats, setStats } from '@/store/slices/shop';
+import { useAppSelector } from '@/store/hooks';
+import { selectShopStats } from '@/store/slices/shop';
 import { colors } from '@/theme/colors';
 
 import { shopStyles } from './shopStyles';
@@ -26,29 +21,7 @@ import { shopStyles } from './shopStyles';
 const countCustomers = ({ orderedCustomers: ordered, notOrderedCustomers: others }: ShopStats) =>
   Array.isArray(ordered) && Array.isArray(others) ? ordered.length + others.length : 0;
 
-/** Loads today's figures at each focus. After a failure the last ones stand. */
-function useIsFirstLoad() {
-  const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const id = useAppSelector((state) => selectUser(state).leader_id);
-  const [isFirst, setFirst] = useState(true);
-
-  useEffect(() => {
-    if (!isFocused) return;
-    let isWanted = true;
-    void getShopStats({ id, date: writeDay(new Date()) })
-      .then((reply) => isWanted && dispatch(setStats(recordOf(reply))))
-      .catch(() => {})
-      .then(() => isWanted && setFirst(false));
-    return () => {
-      isWanted = false;
-    };
-  }, [isFocused, id, dispatch]);
-
-  return isFirst;
-}
-
-type CountProps = { label: string; count?: number; testID: string; onPress: () => void };
+type CountProps = { label: string; count?: ReactNode; testID: string; onPress: () => void };
 
 function CountButton({ label, count, testID, onPress }: CountProps) {
   return (
@@ -74,11 +47,17 @@ function CountButton({ label, count, testID, onPress }: CountProps) {
   );
 }
 
-export function Stats() {
+type Props = {
+  isLoading: boolean;
+  /** Nothing has come: the store's figures stand for no day. */
+  isUnknown: boolean;
+};
+
+export function Stats({ isLoading, isUnknown }: Props) {
   const t = useT();
   const { navigate } = useAppNavigation();
   const stats = useAppSelector(selectShopStats);
-  const isLoading = useIsFirstLoad();
+  const figure = (known: number) => (isUnknown ? '–' : known);
 
   function openCustomers() {
     const cx_count = listOf(stats.totalCustomers).length;
@@ -103,7 +82,7 @@ export function Stats() {
           </Typography>
           <View style={shopStyles.row}>
             <Typography testID="todays-sales" variant="title_20" style={shopStyles.ink}>
-              ₹{!isLoading && (Math.round(Number(stats.totalSales)) || 0)}
+              ₹{!isLoading && figure(Math.round(Number(stats.totalSales)) || 0)}
             </Typography>
             {isLoading && <Spinner size="small" color={colors.plain_amber} />}
           </View>
@@ -113,13 +92,13 @@ export function Stats() {
         <CountButton
           testID={TestIds.View_Customers}
           label={t('screens/Shop/components/Stats/customers')}
-          count={isLoading ? undefined : countCustomers(stats)}
+          count={isLoading ? undefined : figure(countCustomers(stats))}
           onPress={openCustomers}
         />
         <CountButton
           testID={TestIds.View_Orders}
           label={t('screens/Shop/components/Stats/orders')}
-          count={isLoading ? undefined : stats.noOfOrders || 0}
+          count={isLoading ? undefined : figure(stats.noOfOrders || 0)}
           onPress={openOrders}
         />
       </View>

@@ -163,6 +163,7 @@ const styles = StyleSheet.create({
   cashback: { backgroundColor: colors.veryLightOrange_rgb },
   info: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 2 },
   endTag: {
+    marginLeft: 'auto',
     paddingHorizontal: 8,
     borderRadius: 6,
     color: colors.white,
