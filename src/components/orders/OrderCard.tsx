@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DELIVERED_LEVEL, type Order } from '@/api/records/order';
 import type { Id } from '@/api/reply';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { TestIds } from '@/components/ui/TestIds';
@@ -47,7 +48,9 @@ export function OrderCard({ item, index, showUserName = true, showPhone, ...hand
   const t = useT();
   const order_id = item.order_id ?? '';
   const open = () => handlers.navigateToDetails(order_id);
-  const share = () => handlers.onWaShare(item.share_message ?? '', item.user_phone ?? '', order_id);
+  const share = useFirstPress(() =>
+    handlers.onWaShare(item.share_message ?? '', item.user_phone ?? '', order_id),
+  );
   const rate = () =>
     handlers.navigateToRating({ for_order: true, order_id, rating_pl: 0, review_pl: [] });
 
