@@ -9,6 +9,7 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 
@@ -48,6 +49,7 @@ export function useVerify(marking: Marking) {
     if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
 
     // Also without an answer: the mark may have arrived.
+    tellChanged('orders', 'deliveries', 'wallet');
     dispatch(fetchRRDInfo());
     if (result.kind === 'unknown') return showAlert(t('common/tryLater'));
 

@@ -4,6 +4,7 @@ import { ifAccepted } from '@/behaviour/ifAccepted';
 import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 
@@ -13,8 +14,13 @@ export function useMarking(orderId: string, lookAgain: () => void) {
   const { navigate, isFocused } = useAppNavigation();
   const { run, isBusy } = useOneAtATime();
 
-  function afterLoss() {
+  function tellMarked() {
+    tellChanged('orders', 'deliveries', 'wallet');
     dispatch(fetchRRDInfo());
+  }
+
+  function afterLoss() {
+    tellMarked();
     lookAgain();
   }
 
@@ -27,7 +33,7 @@ export function useMarking(orderId: string, lookAgain: () => void) {
         const request = { action: 'confirmDelivery', id: orderId, otpLength, otpText };
         if (isFocused()) navigate('OTPVerification', request);
       } else if (await ifAccepted(call)) {
-        dispatch(fetchRRDInfo());
+        tellMarked();
         onMarked();
       } else onFailed?.();
     });
