@@ -39,6 +39,7 @@ test('a leader finds an order, and delivers it with the customer’s code', asyn
 
   await button('Back').last().click();
   await expect(page.getByPlaceholder('Search orders')).toHaveValue(String(id));
+  await expect(page.getByTestId('order_no_0')).toContainText(/Delivered.*Rate Order/);
 });
 
 test('a leader cancels an order, once', async ({ page, open, service }) => {

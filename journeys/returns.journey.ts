@@ -52,6 +52,33 @@ test('a leader returns a product with a photo and a pickup day, then cancels the
   await expect(button('रिटर्न')).toHaveCount(returnable);
 });
 
+test('a return that was searched for is cancelled, and then the whole list stands', async ({
+  page,
+  open,
+  service,
+}) => {
+  const { button } = controlsOf(page);
+  const search = page.getByPlaceholder('Search orders');
+  const rows = page.getByTestId(/^return_\d/);
+  const loads = async () => (await service.requests('/leader/rvp/get-returns-v2')).length;
+  await open({ ...sunita, link: MY_ORDERS });
+  await page.getByRole('tab', { name: 'रिटर्न' }).click();
+  await search.fill(String(orderIds.awaitingPickup));
+  await expect(rows).toHaveCount(2);
+  const before = await loads();
+
+  await button('Cancel return').click();
+  await button('Yes, cancel it').click();
+  await expect(search).toHaveValue('');
+  await expect(rows.nth(2)).toBeVisible();
+  const found = rows.filter({ hasText: String(orderIds.awaitingPickup) });
+  await expect(found.getByText('Return cancelled')).toBeVisible();
+  expect((await loads()) - before).toBe(1);
+
+  await search.fill(String(orderIds.awaitingPickup));
+  await expect(rows).toHaveCount(2);
+});
+
 test('a leader declares that a whole order came back', async ({ page, open }) => {
   const { button } = controlsOf(page);
   await open({ ...sunita, link: `pelorin-leader://pz/OrderDetails/${orderIds.toDeliver}` });
@@ -78,7 +105,8 @@ test('a leader rates an order', async ({ page, open }) => {
   await button('Submit').click();
   await expect(button('Submit')).toHaveCount(0);
 
-  await search.fill(`${orderIds.returnable} `);
+  await expect(search).toHaveValue('');
+  await search.fill(String(orderIds.returnable));
   await expect(card).toContainText('बहुत अच्छा');
 });
 

@@ -1,5 +1,10 @@
+import { tellChanged } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchReturnOrderListRequest, selectReturnOrders } from '@/store/slices/returnOrders';
+import {
+  fetchReturnOrderListRequest,
+  selectReturnOrders,
+  setModalValues,
+} from '@/store/slices/returnOrders';
 
 import { ServiceQuestion } from './ServiceQuestion';
 
@@ -7,13 +12,12 @@ import { ServiceQuestion } from './ServiceQuestion';
 export function PickupResultAlert() {
   const dispatch = useDispatch();
   const { modalValues } = useAppSelector(selectReturnOrders);
-  return (
-    modalValues && (
-      <ServiceQuestion
-        visible
-        {...modalValues}
-        onPress={() => dispatch(fetchReturnOrderListRequest())}
-      />
-    )
-  );
+
+  function close() {
+    dispatch(setModalValues(null));
+    tellChanged('orders', 'deliveries');
+    dispatch(fetchReturnOrderListRequest({ replace: true }));
+  }
+
+  return modalValues && <ServiceQuestion visible {...modalValues} onPress={close} />;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { ApiFailure } from '@/api/failure';
 import { getOrderDetailByIdV2 } from '@/api/orders';
@@ -8,6 +8,7 @@ import { recordsIn } from '@/api/reply';
 import { getRvpOrderDetails } from '@/api/returns';
 import { useIsInView } from '@/behaviour/useIsInView';
 import { useLoad } from '@/behaviour/useLoad';
+import { useOnChange } from '@/behaviour/useOnChange';
 import { isOn } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -27,17 +28,6 @@ async function askReturns(orderId: string): Promise<Returns | undefined> {
   const body = bodyOf(await getRvpOrderDetails(orderId));
   const entries = recordsIn(body?.items).filter((one) => String(one.parent_order) === orderId);
   return entries.length > 0 ? { entries, markingCard: body.cx_delivery } : undefined;
-}
-
-/** Unlike an effect, it leaves the first drawing out. */
-function useOnChange(value: unknown, react: () => void) {
-  const seen = useRef(value);
-  const reactNow = useEffectEvent(react);
-  useEffect(() => {
-    if (seen.current === value) return;
-    seen.current = value;
-    reactNow();
-  }, [value]);
 }
 
 /** One order with its return data, and the ways to ask for it again. Its id must not change. */

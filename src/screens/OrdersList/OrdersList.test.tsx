@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ordersWatchers } from '@/effects/orders';
 import { sharing } from '@/platform/sharing';
+import { tellChanged } from '@/store/changes';
+import { lastSeen } from '@/store/heldList';
 import { getAllOrdersReq } from '@/store/slices/orders';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
@@ -16,6 +18,9 @@ const PATH = '/leader/orders-list';
 
 const asked = async () =>
   (await remote.requests(PATH)).map(({ query }) => `${query.offset}:${query.searchTerm ?? ''}`);
+
+// The list draws ahead, and so may ask for further pages by itself.
+const firstPages = async () => (await asked()).filter((page) => page.startsWith('0:'));
 
 async function openOrders(params = {}) {
   await remote.signIn({ language: 'en' });
@@ -68,8 +73,39 @@ test('a search that fails shows no rows of the one before, and can be tried agai
   expect(await screen.findByText(String(orderIds.rated))).toBeOnTheScreen();
 });
 
-test('from the shop, only today’s orders show', async () => {
+test('others who ask for the whole list empty the search, and are asked for it once', async () => {
+  const store = await openOrders();
+  const field = screen.getByPlaceholderText('Search orders');
+  await search('Asha');
+  await act(async () => void store.dispatch(getAllOrdersReq({ replace: true })));
+  expect(screen.queryByTestId('order_no_0')).toBeNull();
+  expect(field).toHaveDisplayValue('');
+  await act(remote.quiet);
+
+  fireEvent.changeText(field, 'Asha');
+  await waitFor(async () => expect(await firstPages()).toEqual(['0:', '0:Asha', '0:', '0:Asha']));
+});
+
+test('after news the search and its rows stay, and load again as far as they were read', async () => {
+  await openOrders();
+  await search('Asha');
+  await scrollOn();
+  const before = (await asked()).length;
+  lastSeen.set('orders', 12);
+
+  act(() => tellChanged('orders'));
+  expect(screen.getByTestId('order_no_0')).toBeOnTheScreen();
+  await act(remote.quiet);
+  expect((await asked()).slice(before, before + 2)).toEqual(['0:Asha', '10:Asha']);
+  expect(await firstPages()).toHaveLength(3);
+  expect(screen.getByPlaceholderText('Search orders')).toHaveDisplayValue('Asha');
+});
+
+test('from the shop, only today’s orders show, and no page is asked for behind them', async () => {
   await openOrders({ fromShop: true });
+  await reachListEnd();
+  await act(remote.quiet);
+  expect(await asked()).toEqual(['0:']);
   expect(screen.getByText(String(orderIds.placed))).toBeOnTheScreen();
   expect(screen.queryByText(String(orderIds.atHub))).toBeNull();
   expect(screen.queryByText(String(orderIds.onTheWay))).toBeNull();

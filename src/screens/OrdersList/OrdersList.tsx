@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useDebounce } from '@/behaviour/useDebounce';
 import { PickupResultAlert } from '@/components/orders/PickupResultAlert';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
 import { useT } from '@/i18n';
@@ -11,12 +10,9 @@ import { OrdersTab } from './OrdersTab';
 import { ReturnsTab } from './ReturnsTab';
 import { type Tab, TabRow } from './TabRow';
 
-const TYPING_PAUSE_MS = 300;
-
 export function OrdersList() {
   const t = useT();
   const [text, setText] = useState('');
-  const query = useDebounce(text, TYPING_PAUSE_MS);
   const [tab, setTab] = useState<Tab>('orders');
   const ShownTab = tab === 'orders' ? OrdersTab : ReturnsTab;
   const clearSearch = () => setText('');
@@ -35,7 +31,7 @@ export function OrdersList() {
         customStyles={styles.header}
       />
       <TabRow selected={tab} onSelect={setTab} />
-      <ShownTab query={query} onPull={clearSearch} />
+      <ShownTab text={text} setText={setText} />
     </View>
   );
 }

@@ -5,22 +5,17 @@ import { useT } from '@/i18n';
 
 import { ReturnRequestCard } from './ReturnRequestCard';
 import { useOpenDetails } from './useOpenDetails';
-import { useReturnSearch } from './useSearch';
+import { type SearchText, useReturnSearch } from './useSearch';
 
-export function ReturnsTab({ query, onPull }: { query: string; onPull: () => void }) {
+export function ReturnsTab(search: SearchText) {
   const t = useT();
   const openDetails = useOpenDetails();
-  const returns = useReturnSearch(query);
-
-  function refresh() {
-    returns.refresh();
-    onPull();
-  }
+  const returns = useReturnSearch(search);
 
   return (
     <PagedList
       testID={TestIds.order_list}
-      paging={{ ...returns, refresh }}
+      paging={returns}
       pullsToRefresh
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ return_req_id, type }, index) => `${type} ${return_req_id ?? index}`}

@@ -1,70 +1,103 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
+import { useFollow } from '@/behaviour/useFollow';
+import { useOnChange } from '@/behaviour/useOnChange';
 import type { Paging } from '@/behaviour/usePaging';
+import { changesSoFar } from '@/store/changes';
+import { type HeldList, lastSeen, type ListName, type ListRequest } from '@/store/heldList';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import {
-  getAllOrdersReq,
-  getMoreOrdersReq,
-  type OrdersState,
-  selectOrders,
-} from '@/store/slices/orders';
+import { getAllOrdersReq, getMoreOrdersReq, selectOrders } from '@/store/slices/orders';
 import {
   fetchMoreReturnOrdersRequest,
   fetchReturnOrderListRequest,
   selectReturnOrders,
 } from '@/store/slices/returnOrders';
 
-type Held = Pick<
-  OrdersState,
-  'query' | 'totalCount' | 'loading' | 'loadFailed' | 'loadingMore' | 'moreFailed'
->;
-type Ask = (request?: { offset?: number; query?: string }) => UnknownAction;
+const TYPING_PAUSE_MS = 300;
+
+/** The search bar's text, which both tabs share. */
+export type SearchText = { text: string; setText: (text: string) => void };
+
+type Ask = (request?: ListRequest) => UnknownAction;
+
+type SliceList<Row> = {
+  name: ListName;
+  held: HeldList;
+  rows: readonly Row[];
+  askFirst: Ask;
+  askNext: Ask;
+};
 
 const NO_ROWS: readonly never[] = [];
 
 /** A slice's rows for a search text, page by page. */
-function useSearch<Row>(
-  query: string,
-  rows: readonly Row[],
-  held: Held,
-  askFirst: Ask,
-  askNext: Ask,
-) {
+function useSearch<Row>({ text, setText }: SearchText, list: SliceList<Row>) {
+  const { name, held, rows, askFirst, askNext } = list;
+  const { query, loading, loadFailed, loadingMore, moreFailed } = held;
   const dispatch = useDispatch();
-  const { loading, loadFailed, loadingMore } = held;
+  const [openedAt] = useState(changesSoFar);
   const hasEnded = rows.length >= (held.totalCount ?? 0);
   // Until its first page has come, the slice's rows answer an earlier search.
   const isAnswered = !loading && !loadFailed;
 
+  const askTyped = useEffectEvent(() => void dispatch(askFirst({ query: text })));
   useLayoutEffect(() => {
-    dispatch(askFirst({ query }));
-  }, [dispatch, askFirst, query]);
+    askTyped();
+    return () => void lastSeen.delete(name);
+  }, [name]);
+
+  useEffect(() => {
+    if (text === query) return;
+    const timer = setTimeout(askTyped, TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text, query]);
+
+  // A rating, a cancel and a chosen pickup day ask for the whole list.
+  useOnChange(query, () => setText(query));
+
+  useFollow(['orders', 'day'], Math.max(held.askedAt, openedAt), () =>
+    dispatch(askFirst({ query, replace: true })),
+  );
 
   return {
     rows: isAnswered ? rows : NO_ROWS,
     isLoading: loading,
     hasFailed: loadFailed,
     isLoadingMore: loadingMore,
-    moreFailed: held.moreFailed,
+    moreFailed,
     hasEnded,
     loadMore() {
       if (!isAnswered || loadingMore || hasEnded) return;
-      // Others reload the list too, without a search text.
-      dispatch(askNext({ offset: rows.length, query: held.query }));
+      dispatch(askNext({ offset: rows.length, query }));
     },
     reload: () => void dispatch(askFirst({ query })),
-    refresh: () => void dispatch(askFirst()),
+    refresh() {
+      setText('');
+      dispatch(askFirst());
+    },
+    noteLastSeen: (index) => void lastSeen.set(name, index),
   } satisfies Paging<Row>;
 }
 
-export function useOrderSearch(query: string) {
+export function useOrderSearch(search: SearchText) {
   const held = useAppSelector(selectOrders);
-  return useSearch(query, held.allOrders, held, getAllOrdersReq, getMoreOrdersReq);
+  return useSearch(search, {
+    name: 'orders',
+    held,
+    rows: held.allOrders,
+    askFirst: getAllOrdersReq,
+    askNext: getMoreOrdersReq,
+  });
 }
 
-export function useReturnSearch(query: string) {
+export function useReturnSearch(search: SearchText) {
   const held = useAppSelector(selectReturnOrders);
-  const rows = held.allReturnOrders;
-  return useSearch(query, rows, held, fetchReturnOrderListRequest, fetchMoreReturnOrdersRequest);
+  return useSearch(search, {
+    name: 'returnOrders',
+    held,
+    rows: held.allReturnOrders,
+    askFirst: fetchReturnOrderListRequest,
+    askNext: fetchMoreReturnOrdersRequest,
+  });
 }

@@ -37,14 +37,18 @@ test('an English reader gets the options of her stars, and sends them once, in h
   expect(openRoutes()).toEqual(['Home']);
 });
 
-test.each<[ScreenName, RouteParams]>([
-  ['UsersOrderList', { user: { user_id: 70001 } }],
-  ['VacationOrdersList', {}],
-])('a rating from %s shows on the card, which loads once', async (name, params) => {
+// The rating itself asks for the leader's whole list.
+test.each<[ScreenName, number, RouteParams]>([
+  ['OrdersList', 1, {}],
+  ['UsersOrderList', 2, { user: { user_id: 70001 } }],
+  ['VacationOrdersList', 2, {}],
+])('a rating from %s shows on the card, after %d load(s)', async (name, expected, params) => {
   await remote.signIn({ language: 'en' });
   await renderScreen(name, { params, also: ['RateOrder'], effects: [ordersWatchers] });
   await act(remote.quiet);
-  const loads = async () => (await remote.requests('/leader/orders-list')).length;
+  const loads = async () =>
+    (await remote.requests('/leader/orders-list')).filter(({ query }) => query.offset === '0')
+      .length;
   const before = await loads();
 
   fireEvent.press(screen.getAllByText('Rate Order')[0]!);
@@ -52,8 +56,7 @@ test.each<[ScreenName, RouteParams]>([
   await press('Stars: 5', 'Submit');
   await act(remote.quiet);
   expect(screen.getAllByText('बहुत अच्छा')).not.toEqual([]);
-  // The rating asks for the leader's whole list, too.
-  expect((await loads()) - before).toBe(2);
+  expect((await loads()) - before).toBe(expected);
 });
 
 test('modal mode holds the leader only until a submit has failed', async () => {

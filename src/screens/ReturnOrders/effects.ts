@@ -1,4 +1,4 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
 import type { Answer } from '@/api/reply';
 import { fetchReturnOrdersV2, returnRequestCancelV2, scheduleRVPPickupDate } from '@/api/returns';
@@ -6,33 +6,34 @@ import { ifAccepted } from '@/behaviour/ifAccepted';
 import { ifLost } from '@/behaviour/ifLost';
 import { type EffectGroup, latest } from '@/effects/handlers';
 import { isSignOut, load } from '@/effects/load';
+import { loadList } from '@/effects/loadList';
 import { t } from '@/i18n';
 import { showToast } from '@/platform/toast';
-import { refetchOrderDetails } from '@/store/slices/misc';
+import { tellChanged } from '@/store/changes';
 import * as returns from '@/store/slices/returnOrders';
 import { colors } from '@/theme/colors';
 
-const loadFirstPage = (request: Parameters<typeof fetchReturnOrdersV2>[0] = {}) =>
-  load({
-    ask: () => fetchReturnOrdersV2(request),
-    loaded: (page) => returns.fetchReturnOrderListSuccess(page, request.query),
-    failed: () => returns.fetchReturnOrdersFailure(),
-    endsOn: returns.fetchReturnOrderListRequest.match,
-  });
-
-/** Gives what the service accepted. Without an answer, the list shows what it holds. */
+/** Gives what the service accepted. Without an answer, whatever shows returns looks again. */
 function* change<Body>(write: Answer<Body>) {
-  let isLost = false;
   const { accepted } = yield* race({
-    accepted: call(() => ifAccepted(ifLost(write, () => (isLost = true)))),
+    accepted: call(() => ifAccepted(ifLost(write, () => tellChanged('orders', 'deliveries')))),
     signedOut: take(isSignOut),
   });
-  if (isLost) yield* loadFirstPage();
   return accepted;
 }
 
 export const returnOrdersWatchers: EffectGroup = [
-  latest(returns.fetchReturnOrderListRequest, ({ payload }) => loadFirstPage(payload)),
+  latest(returns.fetchReturnOrderListRequest, function* ({ payload }) {
+    yield* loadList({
+      name: 'returnOrders',
+      held: yield* select(returns.selectReturnOrders),
+      askPage: (offset) => fetchReturnOrdersV2({ ...payload, offset }),
+      rowsOf: (page) => page.data,
+      keyOf: returns.returnKeyOf,
+      loaded: (data, count) => returns.fetchReturnOrderListSuccess({ data, count }),
+      failed: () => returns.fetchReturnOrdersFailure(),
+    });
+  }),
   latest(returns.fetchMoreReturnOrdersRequest, ({ payload }) =>
     load({
       ask: () => fetchReturnOrdersV2(payload),
@@ -48,9 +49,9 @@ export const returnOrdersWatchers: EffectGroup = [
     const accepted = yield* change(returnRequestCancelV2(payload));
     if (!accepted) return;
     showToast('success', accepted.body?.message);
-    // The order's details may lie beneath the list, and get their return button back.
-    yield* put(refetchOrderDetails());
-    yield* loadFirstPage();
+    // The news first: the list that is asked for after it knows of it.
+    tellChanged('orders', 'deliveries');
+    yield* put(returns.fetchReturnOrderListRequest({ replace: true }));
   }),
   latest(returns.pickupRVPScheduleReq, function* ({ payload }) {
     const accepted = yield* change(scheduleRVPPickupDate(payload));

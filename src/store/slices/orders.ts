@@ -5,51 +5,34 @@ import { type Id, recordsIn } from '@/api/reply';
 import { withPage } from '@/api/withPage';
 
 import * as types from '../actionTypes';
-import type { Reload } from '../reload';
+import * as list from '../heldList';
 import { actionWith, classicSlice } from '../slice';
 
 export type CancellationReason = { key: string; text: string };
 
-export type OrdersState = {
+export type OrdersState = list.HeldList & {
   allOrders: readonly Order[];
-  /** The first page is on its way, or none has been asked for yet. */
-  loading: boolean;
-  /** The first page did not come: the list may still answer an earlier search. */
-  loadFailed: boolean;
-  /** The search text with which the first page was last asked for. */
-  query: string;
-  loadingMore: boolean;
-  /** The next page did not come. */
-  moreFailed: boolean;
-  totalCount: number | null;
   selectedOrder: Id;
   cancellationReasons: CancellationReason[];
   isVacationOrder: boolean;
 };
 
 const initialState: OrdersState = {
-  allOrders: [],
+  ...list.unasked,
   loading: true,
-  loadFailed: false,
-  query: '',
-  loadingMore: false,
-  moreFailed: false,
-  totalCount: null,
+  allOrders: [],
   selectedOrder: '',
   cancellationReasons: [],
   isVacationOrder: false,
 };
 
-export type OrdersRequest = Reload & {
-  offset?: number;
-  limit?: number;
-  query?: string;
+export type OrdersRequest = list.ListRequest & {
   date?: string;
   userId?: Id;
   orderCompleted?: boolean;
 };
 
-const asRequest = (payload: OrdersRequest = {}) => ({ payload });
+const asRequest = list.asListRequest<OrdersRequest>;
 const asPage = (orders: OrderPage) => ({ orders });
 
 export const getAllOrdersReq = createAction(types.GET_ALL_PLACED_ORDERS_REQUEST, asRequest);
@@ -73,33 +56,27 @@ export const fetchCancellationReasonsSuccess = actionWith(
   (reasons: CancellationReason[] = []) => ({ reasons }),
 );
 
+export const orderKeyOf = ({ order_id }: Order) => String(order_id);
+
 export const orders = classicSlice(initialState, (builder) =>
   builder
-    .addCase(getAllOrdersReq, (state, { payload }) => ({
+    .addCase(getAllOrdersReq, (state, asked) => ({
       ...state,
-      query: payload.query ?? '',
-      loading: true,
-      loadFailed: false,
-      loadingMore: false,
+      ...list.firstPageAsked(state, asked),
     }))
     .addCase(getAllOrdersSuccess, (state, { orders: page }) => ({
       ...state,
+      ...list.firstPageCame(page.count ?? null),
       allOrders: recordsIn(page.orders),
-      totalCount: page.count ?? null,
-      loading: false,
-      loadFailed: false,
-      moreFailed: false,
     }))
-    .addCase(getMoreOrdersReq, (state) => ({ ...state, loadingMore: true, moreFailed: false }))
+    .addCase(getAllOrdersFailure, (state) => ({ ...state, ...list.firstPageFailed(state) }))
+    .addCase(getMoreOrdersReq, (state) => ({ ...state, ...list.nextPageAsked }))
     .addCase(getMoreOrdersSuccess, (state, { orders: page }) => {
       const more = recordsIn(page.orders);
-      const allOrders = withPage(state.allOrders, more, ({ order_id }) => String(order_id));
-      // An empty page is the end, whatever the first one counted.
-      const totalCount = more.length > 0 ? state.totalCount : allOrders.length;
-      return { ...state, allOrders, totalCount, loading: false, loadingMore: false };
+      const allOrders = withPage(state.allOrders, more, orderKeyOf);
+      return { ...state, allOrders, ...list.nextPageCame(state, more, allOrders.length) };
     })
-    .addCase(getAllOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
-    .addCase(getMoreOrdersFailure, (state) => ({ ...state, loadingMore: false, moreFailed: true }))
+    .addCase(getMoreOrdersFailure, (state) => ({ ...state, ...list.nextPageFailed }))
     .addCase(setSelectedOrder, (state, { orderId, isVacationOrder }) => ({
       ...state,
       selectedOrder: orderId,

@@ -3,6 +3,7 @@ import * as returns from './returnOrders';
 
 const [a, b] = [{ return_req_id: 1 }, { return_req_id: 2 }] as const;
 const asked = returns.fetchReturnOrderListRequest();
+const reload = (query?: string) => returns.fetchReturnOrderListRequest({ query, replace: true });
 const first = returns.fetchReturnOrderListSuccess({ data: [a], count: 12 });
 const failed = returns.fetchReturnOrdersFailure();
 
@@ -19,7 +20,7 @@ test.each([
   ],
   [
     'asking for the next page again clears its own failure only',
-    [failed, returns.fetchMoreReturnOrdersFailure(), returns.fetchMoreReturnOrdersRequest()],
+    [asked, failed, returns.fetchMoreReturnOrdersFailure(), returns.fetchMoreReturnOrdersRequest()],
     { loadFailed: true, moreFailed: false },
   ],
   [
@@ -28,9 +29,19 @@ test.each([
     { allReturnOrders: [], totalCount: null },
   ],
   [
-    'a reload closes the pop-up',
+    'a list that starts over closes the pop-up',
     [returns.setModalValues({ heading: 'Booked' }), asked],
     { modalValues: null, loading: true },
+  ],
+  [
+    'rows for the same text stay while they load again, and when that fails',
+    [asked, first, reload(), failed],
+    { loading: false, loadFailed: false },
+  ],
+  [
+    'rows for another text go at once, and for one that failed',
+    [asked, first, reload('Asha'), failed, reload('Asha')],
+    { loading: true },
   ],
 ])('%s', (_rule, actions, expected) => {
   expect(stateAfter(...actions).returnOrders).toMatchObject(expected);

@@ -5,6 +5,7 @@ import { type Id, recordsIn } from '@/api/reply';
 import { withPage } from '@/api/withPage';
 
 import * as types from '../actionTypes';
+import * as list from '../heldList';
 import { actionWith, classicSlice } from '../slice';
 
 /** What the service says once a pickup date is chosen. Its button asks for the first page again. */
@@ -14,34 +15,14 @@ export type PickupPopup = {
   buttons?: { text?: string; color?: string }[];
 };
 
-export type ReturnOrdersState = {
+export type ReturnOrdersState = list.HeldList & {
   allReturnOrders: readonly ReturnRequest[];
-  loading: boolean;
-  /** The first page did not come: the list may still answer an earlier search. */
-  loadFailed: boolean;
-  /** The search text that the rows answer. */
-  query: string;
-  loadingMore: boolean;
-  /** The next page did not come. */
-  moreFailed: boolean;
-  totalCount: number | null;
   modalValues: PickupPopup | null;
 };
 
-const initialState: ReturnOrdersState = {
-  allReturnOrders: [],
-  loading: false,
-  loadFailed: false,
-  query: '',
-  loadingMore: false,
-  moreFailed: false,
-  totalCount: null,
-  modalValues: null,
-};
+const initialState: ReturnOrdersState = { ...list.unasked, allReturnOrders: [], modalValues: null };
 
-const asRequest = (payload: { offset?: number; limit?: number; query?: string } = {}) => ({
-  payload,
-});
+const asRequest = list.asListRequest<list.ListRequest>;
 
 export const fetchReturnOrderListRequest = createAction(
   types.FETCH_RETURN_ORDERS_LIST_REQUEST,
@@ -49,7 +30,7 @@ export const fetchReturnOrderListRequest = createAction(
 );
 export const fetchReturnOrderListSuccess = actionWith(
   types.FETCH_RETURN_ORDERS_LIST_SUCCESS,
-  (returnOrders: ReturnRequestPage, query: string = '') => ({ returnOrders, query }),
+  (returnOrders: ReturnRequestPage) => ({ returnOrders }),
 );
 export const fetchMoreReturnOrdersRequest = createAction(
   types.FETCH_MORE_RETURN_ORDERS_LIST_REQUEST,
@@ -69,47 +50,34 @@ export const cancelReturnRequest = createAction<{ return_req_id: Id; type?: stri
 export const pickupRVPScheduleReq = createAction<{ return_req_id: Id; scheduled_date: string }>(
   types.RVP_PICKUP_DATE,
 );
-export const setModalValues = createAction<PickupPopup>(types.SET_MODAL_VALUES);
+export const setModalValues = createAction<PickupPopup | null>(types.SET_MODAL_VALUES);
 
-const requestKeyOf = ({ type, return_req_id }: ReturnRequest) => `${type} ${return_req_id}`;
+export const returnKeyOf = ({ type, return_req_id }: ReturnRequest) => `${type} ${return_req_id}`;
 
 export const returnOrders = classicSlice(initialState, (builder) =>
   builder
-    .addCase(fetchReturnOrderListRequest, (state) => ({
+    .addCase(fetchReturnOrderListRequest, (state, asked) => ({
       ...state,
-      loading: true,
-      loadFailed: false,
-      loadingMore: false,
-      modalValues: null,
+      ...list.firstPageAsked(state, asked),
+      modalValues: asked.payload.replace ? state.modalValues : null,
     }))
-    .addCase(fetchReturnOrderListSuccess, (state, { returnOrders: page, query }) => ({
+    .addCase(fetchReturnOrderListSuccess, (state, { returnOrders: page }) => ({
       ...state,
-      query,
-      loadingMore: false,
+      ...list.firstPageCame(page.data ? (page.count ?? null) : null),
       allReturnOrders: recordsIn(page.data),
-      totalCount: page.data ? (page.count ?? null) : null,
-      loading: false,
-      loadFailed: false,
-      moreFailed: false,
     }))
-    .addCase(fetchMoreReturnOrdersRequest, (state) => ({
-      ...state,
-      loadingMore: true,
-      moreFailed: false,
-    }))
+    .addCase(fetchReturnOrdersFailure, (state) => ({ ...state, ...list.firstPageFailed(state) }))
+    .addCase(fetchMoreReturnOrdersRequest, (state) => ({ ...state, ...list.nextPageAsked }))
     .addCase(fetchMoreReturnOrdersSuccess, (state, { returnOrders: page }) => {
       const more = recordsIn(page.data);
-      const allReturnOrders = withPage(state.allReturnOrders, more, requestKeyOf);
-      // An empty page is the end, whatever the first one counted.
-      const totalCount = more.length > 0 ? state.totalCount : allReturnOrders.length;
-      return { ...state, allReturnOrders, totalCount, loading: false, loadingMore: false };
+      const allReturnOrders = withPage(state.allReturnOrders, more, returnKeyOf);
+      return {
+        ...state,
+        allReturnOrders,
+        ...list.nextPageCame(state, more, allReturnOrders.length),
+      };
     })
-    .addCase(fetchReturnOrdersFailure, (state) => ({ ...state, loading: false, loadFailed: true }))
-    .addCase(fetchMoreReturnOrdersFailure, (state) => ({
-      ...state,
-      loadingMore: false,
-      moreFailed: true,
-    }))
+    .addCase(fetchMoreReturnOrdersFailure, (state) => ({ ...state, ...list.nextPageFailed }))
     .addCase(setModalValues, (state, { payload }) => ({ ...state, modalValues: payload })),
 );
 

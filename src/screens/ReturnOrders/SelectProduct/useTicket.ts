@@ -4,9 +4,6 @@ import type { RvpOption, RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { submitRvpTicket } from '@/api/returns';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
-import { useDispatch } from '@/store/hooks';
-import { refetchOrderDetails } from '@/store/slices/misc';
-import { fetchReturnOrderListRequest } from '@/store/slices/returnOrders';
 
 import { requestOnce } from '../returnWrites';
 import { useLeaveFor } from '../useLeaveFor';
@@ -14,7 +11,6 @@ import { type Draft, ticketOf } from './ticket';
 
 /** Sends the form's one ticket, and leads on to the orders. */
 export function useTicket(item: RvpOrderItem) {
-  const dispatch = useDispatch();
   const leaveFor = useLeaveFor();
   const { run, isBusy } = useOneAtATime();
   const [success, setSuccess] = useState<RvpOption['success']>();
@@ -32,9 +28,6 @@ export function useTicket(item: RvpOrderItem) {
   async function send(draft: Draft) {
     const ticket = ticketOf(item, draft);
     if (!(await requestOnce(product, ticket, () => submitRvpTicket(ticket)))) return;
-    dispatch(refetchOrderDetails());
-    // The returns tab may be open beneath the form.
-    dispatch(fetchReturnOrderListRequest());
     const words = recordsIn(item.options).find(({ key }) => key === draft.type)?.success;
     if (words?.heading_text) setSuccess(words);
     else finish();
