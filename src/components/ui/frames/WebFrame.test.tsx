@@ -44,7 +44,10 @@ test.each([
   [{ 'Content-Security-Policy': "default-src *; frame-ancestors 'self'" }, true],
   [{ 'Content-Security-Policy': 'frame-ancestors *', 'X-Frame-Options': 'DENY' }, false],
   [{ 'Content-Security-Policy': "default-src 'self'" }, false],
-])('%j forbids the frame: %s', async (headers, isForbidden) => {
+  [{ 'Content-Type': 'application/pdf' }, true],
+  [{ 'Content-Type': 'text/html', 'Content-Disposition': 'attachment; filename=a.html' }, true],
+  [{ 'Content-Type': 'text/html; charset=utf-8' }, false],
+])('%j has no place in a frame: %s', async (headers, isForbidden) => {
   answerWith(headers);
   await show(FOREIGN);
   expect(onUnframed.mock.calls).toEqual(isForbidden ? [[FOREIGN]] : []);

@@ -25,6 +25,11 @@ function forbidsFrames(headers: Headers) {
   return /deny|sameorigin/i.test(headers.get('X-Frame-Options') ?? '');
 }
 
+/** A sandboxed frame starts no download, and Android's web view can show a PDF only as one. */
+const isDownload = (headers: Headers) =>
+  /^attachment/i.test(headers.get('Content-Disposition') ?? '') ||
+  /^application\/(?!xhtml)/i.test(headers.get('Content-Type') ?? '');
+
 /** Asks what a frame doesn't tell: whether the page can be shown in one, and whether it is there. */
 export async function askForeignPage(address: string): Promise<'framed' | 'unframed' | 'failed'> {
   // Our own page is secure, and loads no other.
@@ -33,5 +38,6 @@ export async function askForeignPage(address: string): Promise<'framed' | 'unfra
   // Left unread, the page would arrive a second time.
   await reply?.body?.cancel().catch(() => {});
   if (reply && forbidsFrames(reply.headers)) return 'unframed';
-  return reply?.ok ? 'framed' : 'failed';
+  if (!reply?.ok) return 'failed';
+  return isDownload(reply.headers) ? 'unframed' : 'framed';
 }
