@@ -20,8 +20,12 @@ function answerWith(headers: Record<string, string>, ok = true) {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply as Response);
 }
 
+const frameOf = (url: string) => (
+  <WebFrame url={url} onUnframed={onUnframed} onError={onError} onMessage={() => {}} />
+);
+
 async function show(url: string) {
-  render(<WebFrame url={url} onUnframed={onUnframed} onError={onError} onMessage={() => {}} />);
+  render(frameOf(url));
   await act(settle);
 }
 
@@ -75,7 +79,9 @@ test.each([
   ['that ours redirects to', () => view().onShouldStartLoadWithRequest({ url: FOREIGN })],
   ['that slipped in', () => view().onLoadStart({ nativeEvent: { url: FOREIGN } })],
 ])("a stranger's page %s is put into a frame", async (_how, arrive) => {
-  await show(OWN);
+  await show(`${OWN}/former`);
+  act(() => void view().onLoadStart({ nativeEvent: { url: `${OWN}/former` } }));
+  screen.rerender(frameOf(OWN));
   await act(async () => void arrive());
   await act(settle);
   expect(view().source.html).toContain(`<iframe src="${FOREIGN}"`);

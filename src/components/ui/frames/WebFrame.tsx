@@ -13,7 +13,7 @@ export function WebFrame({ style, testID, ...page }: WebFrameProps) {
     <View style={[styles.box, style]} testID={testID}>
       {isWebAddress(url) &&
         (isOwnPage(url) ? (
-          <OwnPage {...page} url={url} onForeign={setUrl} />
+          <OwnPage key={url} {...page} url={url} onForeign={setUrl} />
         ) : (
           <ForeignPage {...page} url={url} />
         ))}
