@@ -102,7 +102,10 @@ const FOREIGN = 'https://other.example/';
 
 for (const [place, outerPage] of [
   ['on the phone', pageAround(FOREIGN, true)],
-  ['in a browser', `<iframe srcdoc="${inHtml(orLinkTo(FOREIGN))}"></iframe>`],
+  [
+    'in a browser',
+    `<iframe srcdoc="${inHtml(orLinkTo(FOREIGN))}"></iframe><script>${forwardMessagesOf('frames[0]')}</script>`,
+  ],
 ] as const) {
   test(`${place} a stranger's page may ask for no camera or location, and is heard`, async ({
     page,
@@ -115,10 +118,7 @@ for (const [place, outerPage] of [
 
     const heard: string[] = [];
     await page.exposeFunction('hear', (text: string) => heard.push(text));
-    await page.addInitScript(`if (parent === window) {
-      ReactNativeWebView = { postMessage: hear };
-      ${forwardMessagesOf('frames[0]')}
-    }`);
+    await page.addInitScript('ReactNativeWebView = { postMessage: hear }');
     await page.goto(OUTER_ADDRESS);
     await expect.poll(() => heard).toEqual(['[false,false]']);
 

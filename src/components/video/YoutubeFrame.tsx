@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
-
+import { PhoneWebView } from '@/components/ui/frames/PhoneWebView';
 import { APPLINK_PREFIX } from '@/platform/settings';
 
 import {
@@ -27,17 +25,13 @@ addEventListener('message', function (event) {
 
 export function YoutubeFrame(props: YoutubeFrameProps) {
   return (
-    <WebView
+    <PhoneWebView
       // The player refuses a page that has no https origin to name.
       source={{ html: pageAround(embedAddress(props)), baseUrl: APPLINK_PREFIX }}
-      accessibilityLabel={props.title}
-      style={styles.page}
+      title={props.title}
       mediaPlaybackRequiresUserAction={false}
       allowsFullscreenVideo={!props.preventFullScreen}
-      onMessage={({ nativeEvent }) => saysEnded(nativeEvent.data) && props.onEnded()}
+      onMessage={(message) => saysEnded(message) && props.onEnded()}
     />
   );
 }
-
-// A fully opaque web view crashes some phones while its screen slides.
-const styles = StyleSheet.create({ page: { opacity: 0.99 } });

@@ -22,7 +22,6 @@ export function ForeignPage({ url, onLoad, onError, onUnframed, ...props }: Page
     <PhoneWebView
       {...props}
       source={{ html: pageAround(url, props.runsScripts ?? true), baseUrl: OUTER_ADDRESS }}
-      sender="frames[0]"
       onLoad={answer === 'framed' ? onLoad : undefined}
     />
   );

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { isOwnPage } from '@/api/hosts';
 import { openAddress } from '@/routes/openLink';
 
+import { forwardMessagesOf } from './framing';
 import { PhoneWebView } from './PhoneWebView';
 import { isWebAddress, type PageProps } from './WebFrame.types';
 
@@ -35,7 +36,7 @@ export function OwnPage({ url, drawsInSoftware, onError, onForeign, ...props }: 
       {...props}
       source={{ uri: url }}
       // Here the page is its own parent, so what it posts to `parent` arrives at its own window.
-      sender="window"
+      injectedJavaScriptBeforeContentLoaded={props.onMessage && forwardMessagesOf('window')}
       androidLayerType={drawsInSoftware ? 'software' : 'none'}
       onShouldStartLoadWithRequest={(request) => mayOpen(request.url)}
       onLoadStart={({ nativeEvent }) => noteOpened(nativeEvent.url)}

@@ -3,23 +3,12 @@ import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { openAddress } from '@/routes/openLink';
 
-import { forwardMessagesOf, type Sender } from './framing';
 import type { PageProps } from './WebFrame.types';
 
-type Props = Pick<PageProps, 'title' | 'runsScripts' | 'onMessage' | 'onLoad'> &
-  Pick<
-    WebViewProps,
-    | 'source'
-    | 'androidLayerType'
-    | 'onShouldStartLoadWithRequest'
-    | 'onLoadStart'
-    | 'onError'
-    | 'onHttpError'
-  > & {
-    sender: Sender;
-  };
+type Props = Omit<WebViewProps, keyof PageProps> &
+  Pick<PageProps, 'title' | 'runsScripts' | 'onMessage' | 'onLoad' | 'onError'>;
 
-export function PhoneWebView({ title, runsScripts = true, sender, onMessage, ...props }: Props) {
+export function PhoneWebView({ title, runsScripts = true, onMessage, ...props }: Props) {
   return (
     <WebView<object>
       {...props}
@@ -27,7 +16,6 @@ export function PhoneWebView({ title, runsScripts = true, sender, onMessage, ...
       style={styles.page}
       javaScriptEnabled={runsScripts}
       overScrollMode="never"
-      injectedJavaScriptBeforeContentLoaded={onMessage && forwardMessagesOf(sender)}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       // A new window is the phone's browser.
       onOpenWindow={({ nativeEvent }) => openAddress(nativeEvent.targetUrl)}

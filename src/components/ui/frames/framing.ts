@@ -3,19 +3,20 @@ import { frameRights, inHtml } from './WebFrame.types';
 /** The outermost page's address. Nobody can have this host, so no page in the frame shares its rights. */
 export const OUTER_ADDRESS = 'https://frame.invalid/';
 
-/** The window whose messages count as the page's, in the words of the outermost page. */
-export type Sender = 'window' | 'frames[0]';
-
-export const forwardMessagesOf = (sender: Sender) => `addEventListener('message', function (event) {
+/** Script of the outermost page: the app hears what that window posts to it. */
+export const forwardMessagesOf = (
+  sender: 'window' | 'frames[0]',
+) => `addEventListener('message', function (event) {
   if (event.source !== ${sender}) return;
   ReactNativeWebView.postMessage(typeof event.data === 'string' ? event.data : JSON.stringify(event.data));
-}); true;`;
+});`;
 
 /** A page of ours around a foreign one: without `allow`, a frame gets neither camera nor location. */
 export const pageAround = (address: string, runsScripts: boolean) => `<!doctype html>
 <meta name="viewport" content="width=device-width,initial-scale=1">
 <body style="margin:0">
-<iframe src="${inHtml(address)}" sandbox="${frameRights(runsScripts)}" style="position:fixed;width:100%;height:100%;border:0"></iframe>`;
+<iframe src="${inHtml(address)}" sandbox="${frameRights(runsScripts)}" style="position:fixed;width:100%;height:100%;border:0"></iframe>
+<script>${forwardMessagesOf('frames[0]')}</script>`;
 
 function forbidsFrames(headers: Headers) {
   const policies = headers.get('Content-Security-Policy') ?? '';
