@@ -76,11 +76,13 @@ test('a leader hands in everything, has one item rejected, and fills its section
   await expect(button(page, 'सबमिट करें')).toHaveCount(0);
 });
 
-test('a half-filled form waits for its leader, and is empty for the next', async ({
+test('what is entered again after a rejection waits for its leader, and not for the next', async ({
   page,
   open,
   service,
 }) => {
+  const rejected = [{ kyc_item_name: 'user_photo', kyc_status: 'REJECTED' }];
+  await service.answer({ method: 'GET', path: '/leader/get-kyc', body: rejected, times: 2 });
   await open({ as: approved });
   await openForm(page);
   await fillAadhaar(page);

@@ -1,10 +1,16 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
 
+import { getText, PHOTO_SLOT, removeData, setText } from '../storage';
 import { albums, photosOf } from './albums';
 import { asJpeg, failedPick, isSizeAsked, JPEG, planCopy } from './scaling';
-import type { Photo, Photos, PhotoSize, PhotoSource } from './types';
+import type { Photo, Photos, PhotoSize, PhotoSource, PickResult } from './types';
 
 function discard({ uri }: Pick<Photo, 'uri'>) {
   try {
@@ -14,18 +20,21 @@ function discard({ uri }: Pick<Photo, 'uri'>) {
   }
 }
 
-async function pickAsset(source: PhotoSource, mediaTypes: 'images' | 'videos') {
-  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  // At any other quality the picker draws the photo anew, under its old name and type.
-  const [asset] = (await launch({ mediaTypes, quality: 1 })).assets ?? [];
-  return asset && { ...asset, name: asset.fileName || new File(asset.uri).name };
-}
+const named = (asset: ImagePickerAsset) => ({
+  ...asset,
+  name: asset.fileName || new File(asset.uri).name,
+});
 
-async function pickOriginal(source: PhotoSource): Promise<Photo | undefined> {
-  const asset = await pickAsset(source, 'images');
-  if (!asset) return undefined;
-  const { uri, name, mimeType = JPEG } = asset;
-  return { uri, name, type: mimeType, pickedType: mimeType };
+async function pickAsset(source: PhotoSource, mediaTypes: 'images' | 'videos', slot?: string) {
+  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  await (slot ? setText(PHOTO_SLOT, slot) : removeData(PHOTO_SLOT));
+  try {
+    // At any other quality the picker draws the photo anew, under its old name and type.
+    const [asset] = (await launch({ mediaTypes, quality: 1 })).assets ?? [];
+    return asset && named(asset);
+  } finally {
+    void removeData(PHOTO_SLOT);
+  }
 }
 
 async function fit(original: Photo, size: PhotoSize): Promise<Photo> {
@@ -43,16 +52,33 @@ async function fit(original: Photo, size: PhotoSize): Promise<Photo> {
   }
 }
 
+async function deliver(
+  size: PhotoSize,
+  take: () => Promise<ReturnType<typeof named> | undefined>,
+): Promise<PickResult> {
+  let original: Photo | undefined;
+  try {
+    const asset = await take();
+    if (!asset) return { kind: 'cancelled' };
+    const { uri, name, mimeType = JPEG } = asset;
+    original = { uri, name, type: mimeType, pickedType: mimeType };
+    return { kind: 'photo', photo: await fit(original, size) };
+  } catch (error) {
+    if (original) discard(original);
+    return failedPick(error, original?.pickedType);
+  }
+}
+
 export const photos: Photos = {
-  async pick({ source, ...size }) {
-    let original: Photo | undefined;
-    try {
-      original = await pickOriginal(source);
-      return original ? { kind: 'photo', photo: await fit(original, size) } : { kind: 'cancelled' };
-    } catch (error) {
-      if (original) discard(original);
-      return failedPick(error, original?.pickedType);
-    }
+  pick: ({ source, slot, ...size }) => deliver(size, () => pickAsset(source, 'images', slot)),
+  async takeLeftBehind(size) {
+    const slot = await getText(PHOTO_SLOT);
+    void removeData(PHOTO_SLOT);
+    const left = await getPendingResultAsync().catch(() => null);
+    const asset = left && 'assets' in left ? left.assets?.[0] : undefined;
+    if (asset && slot) return { slot, picked: await deliver(size, async () => named(asset)) };
+    if (asset) discard(asset);
+    return undefined;
   },
   async pickVideo(source) {
     const video = await pickAsset(source, 'videos').catch(() => undefined);

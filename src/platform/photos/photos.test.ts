@@ -1,6 +1,11 @@
 import { ImageManipulator } from 'expo-image-manipulator';
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
 
+import { settle } from '../../../testing/store';
 import { photos } from '.';
 import { planCopy } from './scaling';
 
@@ -65,4 +70,20 @@ test('a cancel and an error are told apart', async () => {
   galleryHolds(new Error('Unreadable'));
   expect(await pick()).toEqual({ kind: 'failed', message: 'Unreadable', pickedType: 'image/webp' });
   expect(mockDeleted).toEqual(['file:///raw']);
+});
+
+test.each([
+  ['is kept for its slot', 'pan_image', []],
+  ['of a form without one is deleted', undefined, ['file:///left']],
+])('a photo behind whose camera the app was ended %s', async (_fate, slot, deleted) => {
+  mockDeleted.length = 0;
+  jest.mocked(launchCameraAsync).mockReturnValueOnce(new Promise(() => {}));
+  void photos.pick({ source: 'camera', slot });
+  await settle();
+
+  const assets = [{ uri: 'file:///left', fileName: 'pan.jpg' }];
+  jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ assets } as never);
+  const left = await photos.takeLeftBehind?.({});
+  expect([left?.slot, mockDeleted]).toEqual([slot, deleted]);
+  expect(await photos.takeLeftBehind?.({})).toBeUndefined();
 });

@@ -26,6 +26,12 @@ export type PickResult =
   /** With `pickedType` where a file was picked, but couldn't be read. */
   | { kind: 'failed'; message: string; pickedType?: string };
 
+export type PhotoRequest = PhotoSize & {
+  source: PhotoSource;
+  /** Where the photo belongs, should the app be ended meanwhile: see `takeLeftBehind`. */
+  slot?: string;
+};
+
 export type PickedFile = Pick<Photo, 'uri' | 'name' | 'type'>;
 
 /** Without an id it stands for the whole library. */
@@ -35,7 +41,12 @@ export type AlbumEntry = { info: PhotoAlbum; thumbnailUri: string };
 
 export type Photos = {
   /** Never fails. The caller asks for the permission. Camera photos don't enter the gallery. */
-  pick(request: PhotoSize & { source: PhotoSource }): Promise<PickResult>;
+  pick(request: PhotoRequest): Promise<PickResult>;
+  /**
+   * Only on Android, which may end the app behind the camera: the photo that was taken then, with
+   * its slot. One that was picked without a slot is deleted.
+   */
+  takeLeftBehind?(size: PhotoSize): Promise<{ slot: string; picked: PickResult } | undefined>;
   /** Nothing after a cancel or an error. The caller asks for the permission. */
   pickVideo(source: PhotoSource): Promise<Pick<Photo, 'uri' | 'name'> | undefined>;
   /** The albums that hold photos. It needs the permission "photos". A browser has none. */

@@ -17,6 +17,9 @@ export const KYC_KEYS = [
   'kyc_address_document',
 ] as const;
 
+/** The form's slot for which a photo is being taken. */
+export const PHOTO_SLOT = 'photoSlot' as const;
+
 /** Keys that hold plain text, exactly as written. */
 export type RawKey =
   | typeof USER_TOKEN
@@ -26,6 +29,7 @@ export type RawKey =
   | typeof SHOW_IJ_FLOW
   | typeof SHOW_WALK_THROUGH
   | typeof PAYMENT_PENDING_MODAL
+  | typeof PHOTO_SLOT
   | (typeof KYC_KEYS)[number]
   | 'root'
   | 'installationId'
@@ -85,6 +89,7 @@ export const SECRET_KEYS: StorageKey[] = [USER_TOKEN, ...KYC_KEYS];
 /** What goes when another leader signs in. All else belongs to the phone, or names its leader. */
 export const LEADER_KEYS: StorageKey[] = [
   ...KYC_KEYS,
+  PHOTO_SLOT,
   CUSTOMERS_CONTACTS,
   IS_NEW_USER,
   SHOW_IJ_FLOW,

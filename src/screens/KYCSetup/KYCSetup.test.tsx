@@ -5,8 +5,9 @@ import * as api from '@/api/kyc';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
 import { getText, KYC_KEYS } from '@/platform/storage';
-import { getJsonData, saveJsonData } from '@/platform/storage/json';
+import { getJsonData, removeJson, saveJsonData } from '@/platform/storage/json';
 import type { UploadFormOf } from '@/platform/uploadForm/types';
+import { forgetLeader } from '@/store/leaderMemory';
 import { resetRedux } from '@/store/storeActions';
 
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
@@ -24,7 +25,11 @@ const DELETE = '/leader/delete-private-image';
 const THANKS = 'धन्यवाद् !';
 const UNDER_CHECK = [{ kyc_item_name: 'user_photo', kyc_status: 'PROCESSING' }];
 
-beforeEach(() => remote.signIn({ language: 'en' }));
+beforeEach(() => {
+  forgetLeader();
+  KYC_KEYS.forEach(removeJson);
+  return remote.signIn({ language: 'en' });
+});
 
 async function open() {
   const store = await renderScreen('KYCSetup', { effects: [kycWatchers] });
@@ -75,6 +80,33 @@ test('a number left valid is kept in the encrypted store, a wrong one is marked 
   expect(await AsyncStorage.getItem('kyc_pan_number')).toBeNull();
   expect(await leaveWith('')).toEqual(['ABCDE1234F', false]);
   expect(await leaveWith('abcde1234f')).toEqual([null, true]);
+});
+
+test('after a rejection, what was entered again comes back, and no photo that was rejected', async () => {
+  const front = 'https://a.example/kyc_aadhar_front';
+  const items = [
+    { kyc_item_name: 'user_photo', kyc_status: 'REJECTED' },
+    { kyc_item_name: 'aadhar_front', kyc_item_value: front },
+  ];
+  await remote.answer({ method: 'GET', path: RECORD, body: items });
+  await openFilled();
+
+  expect(screen.getByTestId('enter_PAN')).toHaveDisplayValue('ABCDE1234F');
+  expect(screen.getByTestId('aadhar_front')).toBeEnabled();
+  expect(screen.queryByTestId('aadhar_back')).toBeNull();
+});
+
+test('the photo behind whose camera the app was ended goes into its slot', async () => {
+  const photo = { uri: 'file:///a', name: 'a.jpg', type: 'image/jpeg', pickedType: 'image/jpeg' };
+  jest
+    .spyOn(photos, 'takeLeftBehind')
+    .mockResolvedValueOnce({ slot: 'pan_image', picked: { kind: 'photo', photo } });
+  const reply = { status: 200, data: { url: 'https://a.example/b/c.jpg' } };
+  jest.spyOn(api, 'uploadPrivateImage').mockResolvedValue(reply);
+  await open();
+
+  expect(screen.queryByTestId('pan_image')).toBeNull();
+  expect(await getJsonData('kyc_pan_image')).toMatchObject({ filename: 'c.jpg' });
 });
 
 test('a webp is refused though its scaled copy is a jpeg, and that copy goes', async () => {

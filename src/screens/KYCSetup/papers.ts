@@ -69,6 +69,14 @@ export function valuesOf(record: KycRecord, entered: Values): Values {
   return { [SAME_ADDRESS]: 'yes', ...entered, ...Object.fromEntries(held) };
 }
 
+/** Of the copies on the phone, those that still wait: a photo that the service holds was handed in. */
+export const notHandedIn = ({ items }: KycRecord, copies: Values): Values =>
+  Object.fromEntries(
+    Object.entries(copies).filter(
+      ([name, value]) => name in NUMBER_FORMS || items.get(name)?.kyc_item_value !== value,
+    ),
+  );
+
 export function takesSubmit({ status, items }: KycRecord) {
   if (status !== 'PARTIALLY_VERIFIED') return status === 'NONE' || status === 'REJECTED';
   return [...items.values()].some((item) => item.kyc_item_status === 'REJECTED');

@@ -3,15 +3,18 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
-import type { Photo, PhotoSource } from '@/platform/photos/types';
+import type { Photo, PhotoSource, PickResult } from '@/platform/photos/types';
+
+import { type PhotoName, PHOTOS } from './papers';
 
 const TEXTS = 'screens/KYCSetup/index';
 const TAKEN_TYPES = /\/(jpg|jpeg|png|bmp)$/;
 
+const SIZE = { maxHeight: 2048 };
+
 type OnPhoto = (photo: Photo) => void;
 
-async function pickFrom(source: PhotoSource, onPhoto: OnPhoto) {
-  const picked = await photos.pick({ source, maxHeight: 2048 });
+function takeIn(picked: PickResult, onPhoto: OnPhoto) {
   if (picked.kind === 'cancelled') return;
   const photo = picked.kind === 'photo' ? picked.photo : undefined;
   // Also of a file that the phone could not even read, such as heic in a browser.
@@ -23,13 +26,20 @@ async function pickFrom(source: PhotoSource, onPhoto: OnPhoto) {
   } else if (photo) onPhoto(photo);
 }
 
+/** The photo that was taken for this form when the phone ended the app behind the camera. */
+export async function takePhotoLeftBehind(onPhoto: (slot: PhotoName, photo: Photo) => void) {
+  const left = await photos.takeLeftBehind?.(SIZE);
+  const slot = PHOTOS.find((name) => name === left?.slot);
+  if (left && slot) takeIn(left.picked, (photo) => onPhoto(slot, photo));
+}
+
 /** The permissions, camera or gallery, the picker. `onPhoto` hears only of a photo that we take. */
-export async function pickPaperPhoto(onPhoto: OnPhoto) {
+export async function pickPaperPhoto(slot: PhotoName, onPhoto: OnPhoto) {
   try {
     await requestCameraStoragePermissions();
   } catch {
     const ways = [
-      { text: t(`${TEXTS}/tryAgain`), onPress: () => void pickPaperPhoto(onPhoto) },
+      { text: t(`${TEXTS}/tryAgain`), onPress: () => void pickPaperPhoto(slot, onPhoto) },
       {
         text: t(`${TEXTS}/goToSettings`),
         onPress: () => void permissions.openSettings().catch(() => {}),
@@ -40,9 +50,11 @@ export async function pickPaperPhoto(onPhoto: OnPhoto) {
     });
     return;
   }
+  const pickFrom = (source: PhotoSource) =>
+    void photos.pick({ ...SIZE, source, slot }).then((picked) => takeIn(picked, onPhoto));
   const sources = [
-    { text: t(`${TEXTS}/fromCamera`), onPress: () => void pickFrom('camera', onPhoto) },
-    { text: t(`${TEXTS}/fromGallery`), onPress: () => void pickFrom('gallery', onPhoto) },
+    { text: t(`${TEXTS}/fromCamera`), onPress: () => pickFrom('camera') },
+    { text: t(`${TEXTS}/fromGallery`), onPress: () => pickFrom('gallery') },
   ];
   showAlert(t(`${TEXTS}/uploadPhoto`), t(`${TEXTS}/youWantToPickPhotoFrom`), sources, {
     cancelable: true,

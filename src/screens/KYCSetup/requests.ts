@@ -1,9 +1,10 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_KYC } from '@/analytics/eventGroups';
-import { ApiFailure, isNoAnswer } from '@/api/failure';
+import { ApiFailure } from '@/api/failure';
 import * as api from '@/api/kyc';
 import { bodyOf, outcomeOf } from '@/api/outcome';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { uploadedAddress } from '@/components/photos/uploadedAddress';
 import type { Photo } from '@/platform/photos/types';
 
@@ -25,16 +26,18 @@ export const isPhotoDeleted = (source: string) =>
     .deletePrivateImage(fileNameOf(source))
     .then((reply) => !reply || outcomeOf(reply).kind === 'accepted', tellIfUntold);
 
-/** Nothing unless the papers are in. With the record, where it took one to learn that. */
-export async function handIn(
-  values: Values,
-  before: KycRecord,
-): Promise<{ record?: KycRecord } | undefined> {
-  try {
-    bodyOf(await api.submitLeaderKyc({ kyc_items: itemsToSend(values) }));
-    return {};
-  } catch (error) {
-    const record = isNoAnswer(error) ? await loadRecord().catch(() => undefined) : undefined;
-    return record && record.status !== before.status ? { record } : tellIfUntold(error);
-  }
+/** Papers whose answer was lost are in when the status has moved on. `show` gets that record. */
+export function handIn(values: Values, before: KycRecord, show: (record: KycRecord) => void) {
+  const kyc_items = itemsToSend(values);
+  return sendOnce(
+    'papers',
+    () => api.submitLeaderKyc({ kyc_items }),
+    async () => {
+      const record = await loadRecord();
+      if (record.status === before.status) return false;
+      show(record);
+      return record;
+    },
+    { input: kyc_items },
+  );
 }

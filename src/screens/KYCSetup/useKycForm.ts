@@ -11,8 +11,15 @@ import type { Photo } from '@/platform/photos/types';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { openLocalCopies } from './localCopies';
-import { type ItemName, kycRecordOf, type PhotoName, type Values, valuesOf } from './papers';
-import { pickPaperPhoto } from './pickPaperPhoto';
+import {
+  type ItemName,
+  kycRecordOf,
+  notHandedIn,
+  type PhotoName,
+  type Values,
+  valuesOf,
+} from './papers';
+import { pickPaperPhoto, takePhotoLeftBehind } from './pickPaperPhoto';
 import { handIn, isPhotoDeleted, loadRecord, uploadKycPhoto } from './requests';
 
 const NO_RECORD = kycRecordOf([]);
@@ -38,12 +45,6 @@ export function useKycForm() {
     if (load.hasFailed) goHome();
   }, [load.hasFailed]);
 
-  const isFirstHandIn = load.data?.status === 'NONE';
-  useEffect(() => {
-    if (isFirstHandIn)
-      void copies.read().then((kept) => setEntered((now) => ({ ...kept, ...now })));
-  }, [copies, isFirstHandIn]);
-
   const enter = (name: ItemName, value: string) => setEntered((now) => ({ ...now, [name]: value }));
 
   const perform = (work: Work, steps: () => Promise<void>) =>
@@ -62,6 +63,17 @@ export function useKycForm() {
     photos.discard(photo);
   }
 
+  const resume = useEffectEvent(() => {
+    void copies
+      .read()
+      .then((kept) => setEntered((now) => ({ ...notHandedIn(record, kept), ...now })));
+    void takePhotoLeftBehind((name, photo) => void upload(name, photo));
+  });
+  const isLoaded = load.data !== undefined;
+  useEffect(() => {
+    if (isLoaded) resume();
+  }, [isLoaded]);
+
   async function remove(name: PhotoName) {
     if (!(await isPhotoDeleted(values[name] ?? ''))) return;
     copies.remove(name);
@@ -69,14 +81,12 @@ export function useKycForm() {
   }
 
   async function submit() {
-    const accepted = await handIn(values, record);
-    if (!accepted) return;
+    const sent = await handIn(values, record, (fresh) => load.update(() => fresh));
+    if (!sent) return;
     copies.endAsHandedIn();
     setHandedIn(true);
     trackEvent(PL_KYC.KYC_SUBMIT);
-    const { record: fresh } = accepted;
-    if (fresh) load.update(() => fresh);
-    else load.reload();
+    if (!sent.found) load.reload();
   }
 
   return {
@@ -90,7 +100,7 @@ export function useKycForm() {
     addPhoto(name: PhotoName) {
       // A number that is still being typed gets its check, and its copy, first.
       Keyboard.dismiss();
-      void pickPaperPhoto((photo) => void upload(name, photo));
+      void pickPaperPhoto(name, (photo) => void upload(name, photo));
     },
     removePhoto: (name: PhotoName) => void perform(name, () => remove(name)),
     submit: () => void perform('submit', submit),
