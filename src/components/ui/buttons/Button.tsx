@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
 import { Spinner } from '../feedback/Spinner';
@@ -35,7 +36,8 @@ type ContentProps = {
 };
 
 export type ButtonProps = ContentProps & {
-  onPress?: () => void;
+  /** While it works, the button shows as `isSubmitting` and takes no other press. */
+  onPress?: () => unknown;
   /** Grey, but still pressable: presses go to `onDisablePress`, which can say why. */
   disabled?: boolean;
   onDisablePress?: () => void;
@@ -85,7 +87,9 @@ function Content(props: ContentProps) {
 }
 
 export function Button({ onPress, ...props }: ButtonProps) {
-  const { disabled, isSubmitting, circleBtn, RenderAs = TouchableOpacity } = props;
+  const { disabled, circleBtn, RenderAs = TouchableOpacity } = props;
+  const { run, isBusy } = useOneAtATime();
+  const isSubmitting = props.isSubmitting || isBusy;
   const look = {
     backgroundColor: disabled ? colors.silver : (props.buttonColor ?? colors.primary),
     borderColor: props.borderColor || 'transparent',
@@ -96,7 +100,7 @@ export function Button({ onPress, ...props }: ButtonProps) {
 
   function press() {
     if (disabled) props.onDisablePress?.();
-    else if (!(isSubmitting && props.disallowClickWhileSubmitting)) onPress?.();
+    else if (!(isSubmitting && props.disallowClickWhileSubmitting)) void run(() => onPress?.());
   }
 
   return (
@@ -113,7 +117,7 @@ export function Button({ onPress, ...props }: ButtonProps) {
         onPress={press}
         style={[styles.button, look, circleBtn && styles.circle, props.buttonStyle]}
       >
-        {circleBtn ? props.iconForCircleBtn : <Content {...props} />}
+        {circleBtn ? props.iconForCircleBtn : <Content {...props} isSubmitting={isSubmitting} />}
       </RenderAs>
     </View>
   );

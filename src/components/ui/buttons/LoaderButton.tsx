@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { useFirstPress } from '@/behaviour/useFirstPress';
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 import { accentFont } from '@/theme/typography';
 
@@ -20,7 +21,8 @@ import { stepButtonLook } from './stepButtonLook';
 
 export type LoaderButtonProps = {
   text?: string;
-  onPress?: () => void;
+  /** While it works, the button shows as `loading`. */
+  onPress?: () => unknown;
   /** A press that follows the one before by fewer milliseconds is dropped. */
   debounceRate?: number;
   loading?: boolean;
@@ -58,7 +60,7 @@ export function LoaderButton({
   text = '',
   onPress,
   debounceRate = 300,
-  loading = false,
+  loading: isLoading = false,
   disabled = false,
   buttonColor = colors.primary,
   icon,
@@ -67,7 +69,9 @@ export function LoaderButton({
   testID = '',
   ref,
 }: LoaderButtonProps) {
-  const press = useFirstPress(onPress, debounceRate);
+  const { run, isBusy } = useOneAtATime();
+  const press = useFirstPress(() => void run(() => onPress?.()), debounceRate);
+  const loading = isLoading || isBusy;
 
   return (
     <Pressable

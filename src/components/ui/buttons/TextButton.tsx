@@ -1,12 +1,13 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
 import { Typography } from '../text/Typography';
 
 export type TextButtonProps = {
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
   color?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -14,11 +15,13 @@ export type TextButtonProps = {
 
 /** A bare label with room enough for a finger, as dialogs have them. */
 export function TextButton({ label, color = colors.primary, style, ...press }: TextButtonProps) {
+  const { run, isBusy } = useOneAtATime();
   return (
     <Pressable
       role="button"
+      aria-busy={isBusy}
       testID={press.testID}
-      onPress={() => press.onPress()}
+      onPress={() => void run(press.onPress)}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Typography variant="body_text_4" style={[styles.label, { color }]}>

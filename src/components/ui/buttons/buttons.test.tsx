@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Button, type ButtonProps } from './Button';
 import { LoaderButton } from './LoaderButton';
+import { TextButton } from './TextButton';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
 
@@ -52,3 +53,24 @@ test.each([{ loading: true }, { disabled: true }])(
     expect(onPress).not.toHaveBeenCalled();
   },
 );
+
+test.each([
+  ['Button', (pay: () => unknown) => <Button btnText="Pay" onPress={pay} />],
+  [
+    'LoaderButton',
+    (pay: () => unknown) => <LoaderButton text="Pay" debounceRate={0} onPress={pay} />,
+  ],
+  ['TextButton', (pay: () => unknown) => <TextButton label="Pay" onPress={pay} />],
+])('a %s stays busy until its work has ended', async (_, draw) => {
+  let end = () => {};
+  const pay = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  render(draw(pay));
+  press();
+  press();
+  expect(pay).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { busy: true })).toBeOnTheScreen();
+
+  await act(async () => end());
+  press();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
