@@ -67,7 +67,7 @@ function Coupons() {
         onApply={applyFromSheet}
         onClose={() => setActiveCoupon(undefined)}
       />
-      <LoadingOverlay loading={load.isLoading || isApplying} />
+      <LoadingOverlay loading={load.isLoading || isApplying} veilColor={colors.modalBg} />
     </ScrollView>
   );
 }

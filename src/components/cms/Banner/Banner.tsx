@@ -13,7 +13,11 @@ import type { WidgetProps } from '../types';
 import { BannerControls, CONTROLS_HEIGHT, ctaTextOf, hasControls } from './BannerControls';
 import { sharesItself, useBannerActions } from './useBannerActions';
 
-const WITHOUT_SPACE = ['full_background_no_cta', 'video_card_with_details'];
+const WITHOUT_SPACE = [
+  'full_background_no_cta',
+  'full_background_no_cta_direct_share',
+  'video_card_with_details',
+];
 
 function spaceBelow(banner: WidgetProps, imageHeight: number) {
   if (banner.flatBanner) return imageHeight / 10;

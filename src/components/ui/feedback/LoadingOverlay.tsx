@@ -5,10 +5,10 @@ import { colors } from '@/theme/colors';
 import { Modal } from '../modals/Modal';
 import { Spinner } from './Spinner';
 
-export type LoadingOverlayProps = { loading?: boolean; color?: string };
+export type LoadingOverlayProps = { loading?: boolean; color?: string; veilColor?: string };
 
 /** Takes every tap and the back key for as long as `loading` holds. */
-export function LoadingOverlay({ loading = false, color }: LoadingOverlayProps) {
+export function LoadingOverlay({ loading = false, color, veilColor }: LoadingOverlayProps) {
   return (
     <Modal
       transparent
@@ -17,7 +17,7 @@ export function LoadingOverlay({ loading = false, color }: LoadingOverlayProps) 
       visible={loading}
       onRequestClose={() => {}}
     >
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, veilColor && { backgroundColor: veilColor }]}>
         <Spinner color={color || colors.primary} />
       </View>
     </Modal>
