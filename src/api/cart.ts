@@ -1,4 +1,4 @@
-import { get, post } from './client';
+import { get, type Manner, post } from './client';
 import type { CartReply } from './records/cart';
 import type { CartPage, CouponRecord } from './records/cartPage';
 import type { Id } from './reply';
@@ -22,8 +22,8 @@ export const addToCart = (change: CartChange = {}) =>
 export const viewCart = ({ userId }: { userId?: Id }) =>
   post<CartReply>('/leader/view-cart-new', { userId });
 
-export const viewCartLite = ({ userId }: { userId?: Id }) =>
-  get<LightCart>('/leader/view-cart-light', { userId });
+export const viewCartLite = ({ userId }: { userId?: Id }, manner?: Manner) =>
+  get<LightCart>('/leader/view-cart-light', { userId }, manner);
 
 export const getCartCMS = (userId: Id) => get<CartPage>('/leader/view-cart-cms', { userId });
 

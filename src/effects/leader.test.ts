@@ -2,7 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 
 import { getData } from '@/platform/storage';
 import { signOut } from '@/store/slices/auth';
-import { getAllCartItems, toggleCartFetching, viewCartLiteRequest } from '@/store/slices/cart';
+import {
+  getAllCartItems,
+  selectHasCart,
+  toggleCartFetching,
+  viewCartLiteRequest,
+} from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 import { getAllUsers, setAllUsers } from '@/store/slices/leader';
 import { leaderChanged, resetRedux } from '@/store/storeActions';
@@ -56,6 +61,22 @@ test.each([
     expect(state.cart).toMatchObject({ cartItems: [], fetching: false });
   },
 );
+
+test('the cart of a chosen customer is asked for until it comes', async () => {
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  await remote.fail('GET', light.path);
+  const { store } = await startStore(leaderWatchers);
+  store.dispatch(viewCartLiteRequest(asha));
+  store.dispatch(setSelectedContact(asha));
+  await remote.quiet();
+  expect(selectHasCart(store.getState())).toBe(false);
+
+  await remote.answer(light);
+  const [askAgain] = timers.mock.calls.findLast(([, delay]) => delay === 10_000) ?? [];
+  askAgain?.();
+  await remote.quiet();
+  expect(store.getState().cart).toMatchObject({ hasCome: true, cartItems: result });
+});
 
 describe.each([
   ['choosing another customer', setSelectedContact(ram), ram, []],

@@ -1,16 +1,20 @@
 import { type Action, isAnyOf } from '@reduxjs/toolkit';
-import { put } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
 
 import { viewCart, viewCartLite } from '@/api/cart';
+import type { Manner } from '@/api/client';
 import { getAllTeamLeaderUsers } from '@/api/customers';
 import type { Id } from '@/api/reply';
+import type { RootState } from '@/store/rootReducer';
 import * as cart from '@/store/slices/cart';
-import { setSelectedContact } from '@/store/slices/customer';
+import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 import { getAllUsers, getAllUsersFailure, setAllUsers } from '@/store/slices/leader';
 import { leaderChanged } from '@/store/storeActions';
 
 import { type EffectGroup, latest } from './handlers';
 import { load } from './load';
+
+const ASK_AGAIN_MS = 10_000;
 
 const choosesCustomer = isAnyOf(setSelectedContact, cart.viewCartLiteRequest);
 
@@ -38,16 +42,28 @@ function* loadFullCart({ payload: userId }: ReturnType<typeof cart.getAllCartIte
   if (!isLoaded) yield* put(cart.getAllCartItemsFailure());
 }
 
-function loadCartAndChoose({ payload: contact }: ReturnType<typeof cart.viewCartLiteRequest>) {
+const lacksCartOf = (customerId: Id) => (state: RootState) =>
+  !cart.selectHasCart(state) &&
+  String(selectSelectedContact(state)?.user_id) === String(customerId);
+
+function* loadCartAndChoose({ payload: contact }: ReturnType<typeof cart.viewCartLiteRequest>) {
   const userId = contact?.user_id ?? '';
-  return load({
-    ask: () => viewCartLite({ userId }),
-    loaded: (reply) => [
-      setSelectedContact(contact ?? false),
-      cart.viewCartLiteSuccess(reply, userId),
-    ],
-    endsOn: turnsFrom(userId),
-  });
+  const ask = (manner?: Manner) =>
+    load({
+      ask: () => viewCartLite({ userId }, manner),
+      loaded: (reply) => [
+        setSelectedContact(contact ?? false),
+        cart.viewCartLiteSuccess(reply, userId),
+      ],
+      endsOn: turnsFrom(userId),
+    });
+
+  yield* ask();
+  // The strip waits for it: an unanswered cart is not an empty one.
+  while (yield* select(lacksCartOf(userId))) {
+    yield* delay(ASK_AGAIN_MS);
+    if (yield* select(lacksCartOf(userId))) yield* ask({ isQuiet: true });
+  }
 }
 
 export const leaderWatchers: EffectGroup = [

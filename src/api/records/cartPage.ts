@@ -90,11 +90,13 @@ export const sectionOf = <Type extends SectionType>(
 const groupsOf = ({ cartPage }: CartPage) =>
   recordsIn(sectionOf(cartPage, CartSectionKeys.CART_ITEMS_BY_EDD)?.items);
 
+export const linesOf = (page: CartPage) =>
+  groupsOf(page).flatMap((group) => recordsIn(group.items));
+
 export const isCartEmpty = (page: CartPage) =>
   recordsIn(page.cartPage).length > 0 && groupsOf(page).length === 0;
 
 const isLarge = ({ item_size }: CartPageLine) =>
   item_size === CartSectionKeys.LARGE || item_size === CartSectionKeys.LARGE_APPLIANCES;
 
-export const holdsLargeItem = (page: CartPage) =>
-  groupsOf(page).some((group) => recordsIn(group.items).some(isLarge));
+export const holdsLargeItem = (page: CartPage) => linesOf(page).some(isLarge);

@@ -14,7 +14,7 @@ import { colors } from '@/theme/colors';
 
 export type CartBottomStripProps = {
   name?: string | null;
-  /** The number of cart lines. */
+  /** The number of cart lines. Without it nobody knows them yet, and the cart page may. */
   item?: number;
   total?: number;
   orderClick: () => void;
@@ -30,13 +30,14 @@ export type CartBottomStripProps = {
 
 /** Stands under a screen's list, not over it, so that it hides no row. */
 export function CartBottomStrip(props: CartBottomStripProps) {
-  const { name, item = 0, total, askForLocation = true, isBusy = false, isUnconfirmed } = props;
+  const { name, item, total, askForLocation = true, isBusy = false, isUnconfirmed } = props;
   const t = useT();
   const { navigate } = useAppNavigation();
   const { canLeaderUseApp } = useLeaderGate();
   const { address1, pincode, city } = useAppSelector(selectUser);
   const count = `${item} ${t('screens/Home/CartBottomStrip/items')}`;
-  const leadsOn = item > 0 || isUnconfirmed;
+  const sum = item && total !== undefined ? ` • ${rupees(total)}` : '';
+  const leadsOn = item !== 0 || isUnconfirmed;
   const ink = leadsOn ? colors.mediumBlack : colors.lightMediumBlack;
 
   function placeOrder() {
@@ -67,9 +68,11 @@ export function CartBottomStrip(props: CartBottomStripProps) {
         <Typography variant="body_text_3" numberOfLines={1} style={styles.white}>
           {name}
         </Typography>
-        <Typography variant="body_text_2" numberOfLines={1} style={styles.white}>
-          {item ? `${count} • ${rupees(total)}` : count}
-        </Typography>
+        {item !== undefined && (
+          <Typography variant="body_text_2" numberOfLines={1} style={styles.white}>
+            {count + sum}
+          </Typography>
+        )}
       </View>
       <Pressable
         role="button"

@@ -2,7 +2,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectCartDetails, selectCartItems } from '@/store/slices/cart';
+import { selectCartDetails, selectCartItems, selectHasCart } from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
 import { CartBottomStrip } from './CartBottomStrip';
@@ -19,8 +19,9 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
   const dispatch = useDispatch();
   const { push } = useAppNavigation();
   const customer = useAppSelector(selectSelectedContact);
+  const hasCart = useAppSelector(selectHasCart);
   const lines = useAppSelector(selectCartItems);
-  const { total = 0 } = useAppSelector(selectCartDetails);
+  const { total } = useAppSelector(selectCartDetails);
   const isUnconfirmed = useHasUnconfirmedOrder(customer?.user_id ?? '');
   if (!customer) return null;
 
@@ -30,8 +31,8 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
     push('ConfirmOrder');
     trackEvent(ORDER_FLOW_EVENTS.CHECKOUT_STARTED, {
       screen,
-      cart_value: total,
-      cart_quantity: units || '',
+      cart_value: total ?? 0,
+      cart_quantity: hasCart ? units : '',
     });
   }
 
@@ -43,7 +44,7 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
   return (
     <CartBottomStrip
       name={customer.user_name}
-      item={lines.length}
+      item={hasCart ? lines.length : undefined}
       total={total}
       isUnconfirmed={isUnconfirmed}
       orderClick={startCheckout}

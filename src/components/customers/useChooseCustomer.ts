@@ -1,7 +1,7 @@
 import type { CartReply } from '@/api/records/cart';
 import type { Contact } from '@/api/records/contact';
 import { useDispatch } from '@/store/hooks';
-import { viewCartLiteRequest, viewCartLiteSuccess } from '@/store/slices/cart';
+import { resetCart, viewCartLiteRequest, viewCartLiteSuccess } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 
 /** Gives the step that chooses whom the leader orders for. Their cart is loaded unless it is given. */
@@ -10,7 +10,7 @@ export function useChooseCustomer() {
 
   return function chooseCustomer(customer: Contact, cart?: CartReply) {
     // Until their own cart has come, the former customer's must not pass for it.
-    dispatch(viewCartLiteSuccess(cart ?? { result: [], cartTotal: {} }, customer.user_id));
+    dispatch(cart ? viewCartLiteSuccess(cart, customer.user_id) : resetCart());
     if (!cart) dispatch(viewCartLiteRequest(customer));
     dispatch(setSelectedContact(customer));
   };

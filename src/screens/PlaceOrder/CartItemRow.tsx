@@ -14,9 +14,11 @@ import { normalize } from '@/theme/windowMetrics';
 import { NoteBox } from './NoteBox';
 import { useLineCount } from './useLineCount';
 
-export function CartItemRow({ data, customerId }: { data: CartPageLine; customerId: Id }) {
+type Props = { data: CartPageLine; customerId: Id; isCurrent: boolean };
+
+export function CartItemRow({ data, customerId, isCurrent }: Props) {
   const isPaying = useIsPaying();
-  const { count, step, isCartValueLoading } = useLineCount(data, customerId);
+  const { count, step, isCartValueLoading } = useLineCount(data, customerId, isCurrent);
 
   return (
     <View testID="cart-line" style={styles.row}>

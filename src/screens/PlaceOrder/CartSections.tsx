@@ -2,7 +2,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
-import type { CartPageSection } from '@/api/records/cartPage';
+import type { CartPageLine, CartPageSection } from '@/api/records/cartPage';
 import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
 import { debounce } from '@/behaviour/debounce';
@@ -45,15 +45,25 @@ function CartEntity(props: Shared & { section: CartPageSection<'cart_cms'> }) {
   );
 }
 
-function Lines(props: Shared & { section: CartPageSection<'cartItemsByEdd'> }) {
-  const { section, customer, picture } = props;
+/** A row stays with its product when one above it goes. An offer's line may repeat a product. */
+const rowKey = ({ sku_id, discounted_product }: CartPageLine, index: number) =>
+  sku_id && !discounted_product ? `sku ${sku_id}` : index;
+
+type LinesProps = Shared & { section: CartPageSection<'cartItemsByEdd'>; isCurrent: boolean };
+
+function Lines({ section, customer, picture, isCurrent }: LinesProps) {
   return (
     <CapturableView ref={picture} style={styles.lines}>
       {recordsIn(section.items).map((group, groupIndex) => (
         <View key={groupIndex}>
           <SubHeader title={group.title} />
           {recordsIn(group.items).map((line, index) => (
-            <CartItemRow key={index} data={line} customerId={customer.user_id} />
+            <CartItemRow
+              key={rowKey(line, index)}
+              data={line}
+              customerId={customer.user_id}
+              isCurrent={isCurrent}
+            />
           ))}
         </View>
       ))}
@@ -74,12 +84,15 @@ function CartPageBlock() {
 
 type Props = {
   sections: CartPageSection[] | undefined;
+  /** The page shows every change. */
+  isCurrent: boolean;
   customer: Contact;
   paymentMethod: string;
   setPaymentMethod: (key: string) => void;
 };
 
-export function CartSections({ sections, customer, paymentMethod, setPaymentMethod }: Props) {
+export function CartSections(props: Props) {
+  const { sections, isCurrent, customer, paymentMethod, setPaymentMethod } = props;
   const picture = useRef<Capturable>(null);
 
   function draw(section: CartPageSection) {
@@ -87,7 +100,7 @@ export function CartSections({ sections, customer, paymentMethod, setPaymentMeth
       case 'cart_cms':
         return <CartEntity section={section} customer={customer} picture={picture} />;
       case 'cartItemsByEdd':
-        return <Lines section={section} customer={customer} picture={picture} />;
+        return <Lines {...{ section, customer, picture, isCurrent }} />;
       case 'applyCouponCode':
         return <ApplyCouponRow section={section} customerId={customer.user_id} />;
       case 'useWalletBalance':

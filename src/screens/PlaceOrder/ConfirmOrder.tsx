@@ -18,6 +18,7 @@ import { CartSections } from './CartSections';
 import { EmptyCart } from './EmptyCart';
 import { OosProductsModal } from './OosProductsModal';
 import { OrderStrip } from './OrderStrip';
+import { useCartForStore } from './useCartForStore';
 import { useCartPage } from './useCartPage';
 import { useCheckout } from './useCheckout';
 
@@ -44,6 +45,7 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
   const method = paymentMethod || defaultMethod || '';
   const checkout = useCheckout(page, { customerId, paymentMethod: method, isWhatsappOpted });
   useTitleAndCommission(page);
+  useCartForStore(isCurrent ? page : undefined, customerId);
   // A default, once shown, stays like a choice.
   useEffect(() => setPaymentMethod(method), [method, setPaymentMethod]);
 
@@ -57,6 +59,7 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
     <View style={styles.page}>
       <CartSections
         sections={page.cartPage}
+        isCurrent={isCurrent}
         customer={customer}
         paymentMethod={method}
         setPaymentMethod={setPaymentMethod}

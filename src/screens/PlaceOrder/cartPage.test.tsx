@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { updateCart } from '@/components/cart/cartChanges';
-import { selectCartItems } from '@/store/slices/cart';
+import { resetCart, selectCartDetails, selectCartItems } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 
 import {
@@ -15,6 +15,7 @@ import {
 } from '../../../testing/cart';
 import { lastAlert } from '../../../testing/feedback';
 import { withLocalService } from '../../../testing/service';
+import { tellEveryStore } from '../../../testing/store';
 
 const remote = withLocalService();
 const { choose, openCart, press } = withCart(remote);
@@ -53,6 +54,36 @@ test('quick taps make one call, and nothing is ordered until the page shows it',
   await reload();
   expect(sum()).toHaveTextContent('₹912');
   expect(orderButton()).toBeEnabled();
+});
+
+test('a tap counts that comes while the page reloads for the one before', async () => {
+  await openCart();
+  for (const earlier of [0, 1, 2, 3, 4]) {
+    await sent(earlier);
+    tap('One more');
+  }
+  await sent(5);
+  await free();
+  expect(await remote.bodies(SET)).toMatchObject([2, 3, 4, 5, 6].map((quantity) => ({ quantity })));
+  expect(screen.getByText('6')).toBeVisible();
+});
+
+test('a tap counts that comes just before the page is left', async () => {
+  await openCart();
+  tap('One more');
+  screen.unmount();
+  await sent(1);
+  expect(await remote.bodies(SET)).toMatchObject([{ quantity: 2 }]);
+});
+
+test('a cart that the store lacks can be ordered from its page', async () => {
+  await remote.signIn({ language: 'en' });
+  choose(ASHA, [ghee]);
+  tellEveryStore(resetCart());
+  const store = await drawCart();
+  expect(await waitFor(orderButton)).toBeEnabled();
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: ghee.id, quantity: 1 }]);
+  expect(selectCartDetails(store.getState()).total).toBe(304);
 });
 
 test('a failed change is put back, and minus stops at 0', async () => {

@@ -1,53 +1,78 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-import type { LightCart } from '@/api/cart';
+import { type LightCart, setCartItem } from '@/api/cart';
 import type { CartPageLine } from '@/api/records/cartPage';
+import { wholeOf } from '@/api/records/money';
 import type { Id } from '@/api/reply';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useFreshState } from '@/behaviour/useFreshState';
 import { beginCartChange } from '@/components/cart/cartChanges';
+import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { useCart } from '@/components/product/useCart';
 
 const SEND_AFTER_MS = 500;
 
-const wholeNumber = (count: unknown) => Math.trunc(Number(count)) || 0;
-
-/** A line's stepper: taps add up and go out as one change. Every new record puts it back. */
-export function useLineCount(line: CartPageLine, customerId: Id) {
+/**
+ * A line's stepper: taps add up and go out as one change. `isCurrent` says that the line's page shows
+ * every change: one that lacks any must not take back what was tapped meanwhile.
+ */
+export function useLineCount(line: CartPageLine, customerId: Id, isCurrent: boolean) {
   const { addCart, isCartValueLoading } = useCart();
-  const quantity = wholeNumber(line.quantity);
-  const [count, setCount] = useFreshState(line, quantity);
+  const [record, setRecord] = useState(line);
+  if (isCurrent && record !== line) setRecord(line);
+  const quantity = wholeOf(record.quantity);
+  const [count, setCount] = useFreshState(record, quantity);
   const counts = useRef({ running: quantity, sent: quantity });
-  const dropWaiting = useRef<() => void>(undefined);
+  const waiting = useRef<{ send(): void; drop(): void }>(undefined);
+  const lastCall = useRef<Promise<unknown>>(Promise.resolve());
 
   useLayoutEffect(() => {
     counts.current = { running: quantity, sent: quantity };
-    return () => dropWaiting.current?.();
-  }, [line, quantity]);
+  }, [record, quantity]);
+
+  // Also what was tapped just before the page was left.
+  useLayoutEffect(() => () => waiting.current?.send(), []);
 
   function takeAnswer(cart?: LightCart) {
-    if (cart?.quantityAdded === undefined || dropWaiting.current) return;
-    const added = wholeNumber(cart.quantityAdded);
+    if (cart?.quantityAdded === undefined || waiting.current) return;
+    const added = wholeOf(cart.quantityAdded);
     counts.current = { running: added, sent: added };
     setCount(added);
+  }
+
+  async function change(total: number) {
+    const skuId = line.sku_id ?? '';
+    if (chosenCustomerId() === String(customerId))
+      await addCart(skuId, customerId, takeAnswer, total);
+    // The store's cart is another customer's by now.
+    else await ifAccepted(setCartItem({ userId: customerId, skuId, quantity: total }));
   }
 
   function step(by: number) {
     const running = Math.max(0, counts.current.running + by);
     counts.current.running = running;
     setCount(running);
-    dropWaiting.current?.();
+    waiting.current?.drop();
     if (running === counts.current.sent) return;
 
-    const change = beginCartChange();
-    const timer = setTimeout(() => {
-      dropWaiting.current = undefined;
-      counts.current.sent = running;
-      void addCart(line.sku_id ?? '', customerId, takeAnswer, running).finally(change.end);
-    }, SEND_AFTER_MS);
-    dropWaiting.current = () => {
-      dropWaiting.current = undefined;
+    const { end, withdraw } = beginCartChange();
+    function stopWaiting() {
       clearTimeout(timer);
-      change.withdraw();
+      waiting.current = undefined;
+    }
+    function send() {
+      stopWaiting();
+      counts.current.sent = running;
+      // One after the other: the service keeps the total that comes last.
+      lastCall.current = lastCall.current.then(() => change(running)).finally(end);
+    }
+    const timer = setTimeout(send, SEND_AFTER_MS);
+    waiting.current = {
+      send,
+      drop() {
+        stopWaiting();
+        withdraw();
+      },
     };
   }
 

@@ -13,6 +13,8 @@ export type CartQuantityMap = Record<string, Record<string, number>>;
 
 export type CartState = {
   userIdForOrder: Id | OpenRecord | null;
+  /** Until then, no lines means that nobody knows them. */
+  hasCome: boolean;
   cartItems: CartLine[];
   filterData: CartQuantityMap;
   cartDetails: CartTotal;
@@ -24,6 +26,7 @@ export type CartState = {
 
 const initialState: CartState = {
   userIdForOrder: null,
+  hasCome: false,
   cartItems: [],
   filterData: {},
   cartDetails: {},
@@ -69,6 +72,7 @@ export const setCommission = createAction<number>(types.SET_COMMISSION);
 
 const withLines = (state: CartState, { payload }: ReturnType<typeof loaded>): CartState => ({
   ...state,
+  hasCome: true,
   cartItems: payload.data,
   filterData: payload.filterData,
   cartDetails: payload.cartDetails,
@@ -99,6 +103,7 @@ export const cart = classicSlice(initialState, (builder) =>
 type Root = { cart: CartState };
 
 export const selectCart = (state: Root) => state.cart;
+export const selectHasCart = (state: Root) => state.cart.hasCome;
 export const selectCartItems = (state: Root) => state.cart.cartItems;
 export const selectCartDetails = (state: Root) => state.cart.cartDetails;
 
