@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { configure, render } from '@testing-library/react-native';
+import { configure, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -9,6 +9,16 @@ import { startStore } from './store';
 
 // A wait ends as soon as its condition holds; on a busy machine that can take over a second.
 configure({ asyncUtilTimeout: 10_000 });
+
+/**
+ * A failed expectation prints its element: with all that hangs on it, that takes seconds, so that a
+ * wait of a few tries could run out of time. Its type will do.
+ */
+function printElementsBriefly() {
+  Object.getPrototypeOf(screen.UNSAFE_root).toJSON = function (this: typeof screen.UNSAFE_root) {
+    return `<${this.type}>`;
+  };
+}
 
 type Setting = { after?: Action[]; effects?: EffectGroup[] };
 
@@ -23,5 +33,6 @@ export async function renderWithStore(
     <Provider store={store}>{children}</Provider>
   );
   render(element, { wrapper });
+  printElementsBriefly();
   return store;
 }
