@@ -51,15 +51,19 @@ test('a card opens its order with empty parameters, and sends its owner’s even
 test.each([
   ['बिल शेयर करें', '9000000101', 'Cx Detail Share Bill', { cx_id: 77, order_id: 512 }],
   ['Share bill', '', 'My Order Share Order', { order_id: 512 }],
-])('a bill shared as "%s" to "%s"', async (waText, user_phone, name, payload) => {
-  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
-  await show([{ order_id: 512, user_phone, share_message: 'a & b' }], { waText, userId: 77 });
-  await press('बिल शेयर करें');
+])(
+  'a double tap shares the bill once, as "%s" to "%s"',
+  async (waText, user_phone, name, payload) => {
+    const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+    await show([{ order_id: 512, user_phone, share_message: 'a & b' }], { waText, userId: 77 });
+    await press('बिल शेयर करें');
+    await press('बिल शेयर करें');
 
-  const link = 'whatsapp://send?text=a%20%26%20b&phone=+919000000101';
-  expect(openURL.mock.calls).toEqual(user_phone ? [[link]] : []);
-  expect(outbox('event')).toContainEqual(expect.objectContaining({ name, payload }));
-});
+    const link = 'whatsapp://send?text=a%20%26%20b&phone=+919000000101';
+    expect(openURL.mock.calls).toEqual(user_phone ? [[link]] : []);
+    expect(outbox('event')).toContainEqual(expect.objectContaining({ name, payload }));
+  },
+);
 
 test('a delivered order is rated from its card', async () => {
   await show([{ order_id: 512, order_level: 4 }]);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderDetailsRecord, PriceRow } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { shareBill } from '@/components/orders/shareBill';
 import { ShareButton } from '@/components/orders/ShareButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
@@ -31,6 +32,9 @@ function PriceLine({ text, bold, amountGreen, ...row }: PriceRow) {
 export function OrderBill({ order }: { order: OrderDetailsRecord }) {
   const t = useT();
   const { user_phone, share_message, order_id } = order;
+  const share = useFirstPress(() =>
+    shareBill(share_message ?? '', user_phone ?? '', order_id ?? ''),
+  );
   const rows = recordsIn(order.cx_rto_details ? order.refundDetails : order.priceDetails);
 
   return (
@@ -49,10 +53,7 @@ export function OrderBill({ order }: { order: OrderDetailsRecord }) {
       )}
       <View style={styles.band}>
         {!!user_phone && (
-          <Touchable
-            style={styles.share}
-            onPress={() => shareBill(share_message ?? '', user_phone, order_id ?? '')}
-          >
+          <Touchable style={styles.share} onPress={share}>
             <ShareButton
               icon={<WhatsappIcon width={20} height={20} />}
               waText={t('screens/OrderDetails/index/shareBill')}

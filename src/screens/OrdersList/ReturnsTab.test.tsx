@@ -65,8 +65,9 @@ test('a cancel that wants the customer’s code has failed', async () => {
   expect((await asked()).at(-1)).toBe(`0:${orderIds.awaitingPickup}`);
 });
 
-test('a chosen day shows in the row once its alert is answered', async () => {
+test('a chosen day shows in the whole list once its alert is answered', async () => {
   await searchReturns(String(orderIds.awaitingPickup));
+  const before = (await asked()).length;
   await press('Change pickup day');
   await press(/^Tomorrow/);
   await press('सबमिट करें ');
@@ -75,6 +76,8 @@ test('a chosen day shows in the row once its alert is answered', async () => {
   await press('Ok');
   expect(screen.queryByText('The pickup is booked')).toBeNull();
   expect(screen.getByText(/Pickup: Tomorrow/)).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('Search orders')).toHaveDisplayValue('');
+  expect((await asked()).slice(before).filter((page) => page.startsWith('0:'))).toEqual(['0:']);
 });
 
 const card = (item: ReturnRequest) => (
