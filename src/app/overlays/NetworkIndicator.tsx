@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
@@ -16,7 +15,6 @@ import { watchReachability } from './watchReachability';
 
 function NoInternetScreen({ onRetry }: { onRetry: () => unknown }) {
   const t = useT();
-  const { run, isBusy } = useOneAtATime();
 
   return (
     <Modal visible animationType="fade" onRequestClose={() => {}}>
@@ -33,8 +31,7 @@ function NoInternetScreen({ onRetry }: { onRetry: () => unknown }) {
           btnText={t('components/NetworkIndicator/tryAgain')}
           buttonWidth={220}
           borderRadius={25}
-          isSubmitting={isBusy}
-          onPress={() => run(async () => onRetry())}
+          onPress={onRetry}
         />
       </ScrollView>
     </Modal>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Modal } from '@/components/ui/modals/Modal';
@@ -21,7 +20,6 @@ async function update() {
 /** Blocks a build that the service no longer serves. It lies above every screen and pop-up. */
 export function UpdateAppModal() {
   const t = useT();
-  const { run, isBusy } = useOneAtATime();
   const newest = useAppSelector((state) => selectConfig(state).version?.versionId);
   const isOutdated = APP_VERSION < Number(newest);
 
@@ -40,13 +38,7 @@ export function UpdateAppModal() {
           <Typography variant="title_18_regular" style={[styles.text, styles.advice]}>
             {t('components/UpdateAppModal/pressBelowToUpdate')}
           </Typography>
-          <Button
-            btnText="Update"
-            borderRadius={15}
-            fontSize={18}
-            isSubmitting={isBusy}
-            onPress={() => run(update)}
-          />
+          <Button btnText="Update" borderRadius={15} fontSize={18} onPress={update} />
         </View>
       </View>
     </Modal>

@@ -4,7 +4,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { WhatsAppLogoIcon } from '@/components/ui/icons/WhatsappIcon';
@@ -36,7 +35,6 @@ type StepProps = { label: string; toast: string; share?: () => Promise<unknown>;
 
 function Step({ label, toast, share, done }: StepProps) {
   const dispatch = useDispatch();
-  const { run, isBusy } = useOneAtATime();
   const ask = useLatestQuestion();
 
   async function send() {
@@ -51,7 +49,7 @@ function Step({ label, toast, share, done }: StepProps) {
   }
 
   return (
-    <Touchable aria-busy={isBusy} onPress={() => run(send)} style={styles.pill}>
+    <Touchable onPress={send} style={styles.pill}>
       <WhatsAppLogoIcon />
       <Typography variant="body_text_2" style={styles.label}>
         {label}

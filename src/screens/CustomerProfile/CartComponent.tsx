@@ -6,7 +6,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CUSTOMER_PAGE } from '@/analytics/eventGroups';
 import type { CustomerCart, KnownCustomer } from '@/api/records/customer';
 import { rupees } from '@/api/records/money';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ShareButton } from '@/components/orders/ShareButton';
 import { showLimitedImages } from '@/components/orders/showLimitedImages';
 import { shareCaptured } from '@/components/sharing/shareCaptured';
@@ -23,7 +22,6 @@ import { colors } from '@/theme/colors';
 export function CartComponent({ cart, user }: { cart: CustomerCart; user: KnownCustomer }) {
   const t = useT();
   const card = useRef<Capturable>(null);
-  const { run } = useOneAtATime();
   const message = useAppSelector((state) => selectAppSettings(state).PL_CART_SHARE ?? '');
   const name = user.user_name ?? '';
   const items = `${cart.items ?? 0} ${t('screens/CustomerProfile/index/items')}`;
@@ -65,7 +63,7 @@ export function CartComponent({ cart, user }: { cart: CustomerCart; user: KnownC
           </View>
         </LinearGradient>
       </CapturableView>
-      <Touchable style={styles.share} onPress={() => run(share)}>
+      <Touchable style={styles.share} onPress={share}>
         <ShareButton
           textColor={colors.white}
           icon={<Icon name="whatsApp" size={18} color={colors.white} />}

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { submitPollFormResponses } from '@/api/polls';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
@@ -21,7 +20,6 @@ import { PollQuestion } from './PollQuestion';
 function Questions({ poll: { questions, picture, pictureHeight, thanks } }: { poll: Poll }) {
   const dispatch = useDispatch();
   const { goBack, isFocused } = useAppNavigation();
-  const { run, isBusy } = useOneAtATime();
   const [typed, setTyped] = useState<Record<string, string>>({});
 
   const answers = questions.flatMap(({ poll_id: pollId }) => {
@@ -60,9 +58,8 @@ function Questions({ poll: { questions, picture, pictureHeight, thanks } }: { po
           buttonWidth="100%"
           borderRadius={10}
           disabled={!isComplete}
-          isSubmitting={isBusy}
           buttonStyle={!isComplete && styles.disabled}
-          onPress={() => void run(submit)}
+          onPress={submit}
         />
       </View>
     </ScrollView>

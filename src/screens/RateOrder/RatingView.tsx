@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getPlReviewOptions } from '@/api/ratings';
 import { type Id, recordsIn } from '@/api/reply';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { RatingMapping } from '@/components/orders/RatingMapping';
 import { ReasonChips } from '@/components/rating/ReasonChips';
 import { StarRow } from '@/components/rating/StarRow';
@@ -34,7 +33,6 @@ export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: 
   const [stars, setStars] = useState(firstStars);
   const [chosen, setChosen] = useState(firstOptions);
   const options = useLoad(getPlReviewOptions);
-  const { run, isBusy } = useOneAtATime();
   const label = RatingMapping[stars];
   const day = getEnglishDayMonthYear(deliveredAt);
 
@@ -82,9 +80,8 @@ export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: 
         height={56}
         borderRadius={10}
         disabled={stars < 1}
-        isSubmitting={isBusy}
         containerStyle={styles.submit}
-        onPress={() => void run(() => onSubmit(stars, chosen))}
+        onPress={() => onSubmit(stars, chosen)}
       />
     </>
   );

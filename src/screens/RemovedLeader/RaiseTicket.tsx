@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { undiscardMe, unSuspendMe } from '@/api/account';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
@@ -23,7 +22,6 @@ export function RaiseTicket() {
   const [reason, setReason] = useState('');
   const [consents, setConsents] = useState(false);
   const [isSent, setSent] = useState(false);
-  const { run, isBusy } = useOneAtATime();
 
   async function submit() {
     const ask = isSuspended ? unSuspendMe : undiscardMe;
@@ -53,9 +51,8 @@ export function RaiseTicket() {
         buttonWidth="100%"
         borderRadius={10}
         disabled={!consents}
-        isSubmitting={isBusy}
         containerStyle={styles.submit}
-        onPress={() => void run(submit)}
+        onPress={submit}
       />
       <SuccessModal
         visible={isSent}

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getAllOffersOnWa } from '@/api/pages';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -22,7 +21,6 @@ export function AddOffersOnWa() {
   const t = useT();
   const { width } = useWindowDimensions();
   const offer = useLoad(getAllOffersOnWa).data ?? {};
-  const { run } = useOneAtATime();
   const [showsInstructions, setShowsInstructions] = useState(false);
   const height = (width - 40) / safeRatio(offer.width, offer.height);
 
@@ -41,7 +39,7 @@ export function AddOffersOnWa() {
     <View style={styles.block}>
       <Touchable
         aria-label={t('components/Cards/statusOffers')}
-        onPress={() => run(shareOrInstruct)}
+        onPress={shareOrInstruct}
         style={[styles.banner, { height }]}
       >
         <Icon name="whatsApp" size={48} strokeWidth={1.2} color={colors.transPlainGreen} />

@@ -6,7 +6,6 @@ import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { answerEarlyJourneyQuestionaire, earlyJourneyUpdateShopName } from '@/api/earlyJourney';
 import type { StepTexts } from '@/api/records/leader';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
@@ -24,7 +23,6 @@ const ERROR_LINE =
 type Props = { texts?: StepTexts | null; onAccepted: (name: string) => void };
 
 export function NameForm({ texts, onAccepted }: Props) {
-  const { run, isBusy } = useOneAtATime();
   const [name, setName] = useState('');
   const [refusedName, setRefusedName] = useState<string>();
   const hasInvalid = PUNCTUATION_OR_DIGIT.test(name);
@@ -59,12 +57,7 @@ export function NameForm({ texts, onAccepted }: Props) {
           </Typography>
         )}
       </View>
-      <ArrowButton
-        btnText={texts?.buttonText}
-        disabled={!canSubmit}
-        isSubmitting={isBusy}
-        onPress={() => run(save)}
-      />
+      <ArrowButton btnText={texts?.buttonText} disabled={!canSubmit} onPress={save} />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Nudge } from '@/api/records/boot';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Typography } from '@/components/ui/text/Typography';
@@ -18,7 +17,6 @@ type Props = { nudge: Nudge; onClose: () => void };
 export function NudgeStrip({ nudge: { text, ctaText, navigateTo }, onClose }: Props) {
   const t = useT();
   const { navigate } = useAppNavigation();
-  const { run } = useOneAtATime();
   const { pincode, city } = useAppSelector(selectUser);
 
   async function follow() {
@@ -45,7 +43,7 @@ export function NudgeStrip({ nudge: { text, ctaText, navigateTo }, onClose }: Pr
           borderRadius={10}
           fontSize={14}
           buttonStyle={styles.button}
-          onPress={() => run(follow)}
+          onPress={follow}
         />
       </View>
       <IconButton

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PROMOTION, type PromotionItem } from '@/api/records/task';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
@@ -22,7 +21,6 @@ import { usePromotionShares } from './usePromotionShares';
 
 function MarkingRow({ task, mayMark }: { task: PromotionItem; mayMark: boolean }) {
   const t = useT();
-  const { run, isBusy } = useOneAtATime();
 
   async function mark() {
     await markShared(task, SUB_TASK_PAGE);
@@ -47,8 +45,7 @@ function MarkingRow({ task, mayMark }: { task: PromotionItem; mayMark: boolean }
       {mayMark && (
         <Button
           btnText={t('components/PlSubTask/markdone')}
-          isSubmitting={isBusy}
-          onPress={() => void run(mark)}
+          onPress={mark}
           buttonColor={colors.mercury}
           textColor={colors.mediumBlack}
           loaderColor={colors.mediumBlack}

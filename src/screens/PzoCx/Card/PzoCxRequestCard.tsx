@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PzoCxListMeta, PzoCxRequest, PzoCxSection } from '@/api/records/customerRequest';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
@@ -26,7 +25,6 @@ type Props = Answering['card'] & {
 
 export function PzoCxRequestCard({ item, metaData, section, home, onAccept, onReject }: Props) {
   const [isWarning, setWarning] = useState(false);
-  const { run } = useOneAtATime();
   const userId = item.user_id ?? '';
   const isRejected = section?.key === 'rejectedRequests';
 
@@ -67,7 +65,7 @@ export function PzoCxRequestCard({ item, metaData, section, home, onAccept, onRe
               <Typography variant="body_text_2">{PzoCxTexts.dontConnect}</Typography>
             </Touchable>
           )}
-          <Touchable style={[styles.button, styles.connect]} onPress={() => run(connect)}>
+          <Touchable style={[styles.button, styles.connect]} onPress={connect}>
             <Icon name="check" size={18} strokeWidth={2.4} color={colors.white} />
             <Typography variant="body_text_2" style={styles.white}>
               {PzoCxTexts.connect}
