@@ -90,7 +90,13 @@ test('a far row lets its picture go, and comes back with its state, asking nothi
   );
   const holdsPicture = () => !!screen.getByTestId('picture').props.source;
   measure(600, 90_000);
-  fireEvent(screen.getByText('0 likes'), 'layout', {
+  // The place of the row in the list, which only the row's outermost view is told.
+  const around = [];
+  for (let part = screen.getByTestId('picture').parent; part; part = part.parent) {
+    if (part.props.testID === 'list') break;
+    if (typeof part.type === 'string') around.unshift(part);
+  }
+  fireEvent(around[1]!, 'layout', {
     nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 500 } },
   });
   fireEvent.press(screen.getByText('0 likes'));

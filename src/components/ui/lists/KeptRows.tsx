@@ -58,9 +58,9 @@ type KeptRowProps<Row> = { name: string; item: Row; index: number; renderItem: R
 function KeptRow<Row>(props: KeptRowProps<Row>) {
   const { name, item, index, renderItem } = props;
   return (
-    <SlidingPart name={name}>
-      <RowFrame isAhead={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</RowFrame>
-    </SlidingPart>
+    <RowFrame isAhead={index >= DRAWN_AT_ONCE}>
+      <SlidingPart name={name}>{renderItem({ item, index })}</SlidingPart>
+    </RowFrame>
   );
 }
 
