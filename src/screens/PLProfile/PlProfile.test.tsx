@@ -49,11 +49,12 @@ test('saves go in order, and a failed one takes back only its own answer', async
   act(() => void store.dispatch(setUpdatedBasicInfo({ education: 'synced' })));
   await answer('education');
   await answer('source');
-  await screen.findByText(DONE);
+  await act(remote.quiet);
+  expect(screen.queryByText(DONE)).toBeNull();
+  expect(shownRoute().name).toBe('Home');
 
   const last = { ...answered, gender: null, education: 'a', source: 'a' };
   expect((await remote.bodies(SAVE)).at(-1)).toEqual(last);
-  fireEvent.press(screen.getByText('Okay'));
   expect(selectUser(store.getState())).toMatchObject(last);
 });
 

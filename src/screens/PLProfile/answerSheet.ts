@@ -20,6 +20,7 @@ export function openAnswerSheet() {
   const atFirst = storedAnswers();
   const accepted: OpenRecord = {};
   const waiting: OpenRecord = {};
+  const given = new Set<string>();
   let isClosed = false;
 
   function keep(answers: OpenRecord) {
@@ -38,9 +39,12 @@ export function openAnswerSheet() {
   return {
     /** Says whether the service took it. One that it did not take is forgotten, and no other. */
     save(name: string, value: unknown): Promise<boolean> {
+      given.add(name);
       waiting[name] = value;
       return (lastSave = lastSave.then(() => send(name, value)));
     },
+    /** Whether the service has taken an answer to every question that was answered. */
+    isComplete: () => [...given].every((name) => name in accepted),
     /** Writes the answers into the leader's record, also those that are still on their way. */
     close() {
       isClosed = true;

@@ -61,6 +61,8 @@ export function useQuestionPages(key: string | undefined, source: string) {
       Keyboard.dismiss();
       if (!isLast(page)) return pass(page, name, value);
       if (!(await sheet.save(name, value))) return;
+      // She has been told of an earlier answer that failed. It is asked again on her next visit.
+      if (!sheet.isComplete()) return goBack();
       setFinished(true);
       trackEvent(`Profile ${name} saved`, { source });
     });

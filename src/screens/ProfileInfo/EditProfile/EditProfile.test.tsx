@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { uploadImage } from '@/api/media';
+import { fetchMeWatchers } from '@/effects/fetchMe';
 import { photos } from '@/platform/photos';
+import { selectUser } from '@/store/slices/auth';
 
 import { toasts } from '../../../../testing/feedback';
 import { openRoutes, renderScreen } from '../../../../testing/screen';
@@ -24,7 +26,7 @@ async function open(edit_type?: string) {
     .mocked(uploadImage)
     .mockReturnValue(new Promise((keep) => (answerUpload = (data) => keep({ status: 200, data }))));
   await remote.signIn({ language: 'en', user_image: 'https://a.example/old' });
-  await renderScreen('EditProfile', { params: { edit_type } });
+  return renderScreen('EditProfile', { params: { edit_type }, effects: [fetchMeWatchers] });
 }
 
 const saveButton = () => screen.getByTestId('save_profile_btn');
@@ -60,6 +62,16 @@ test('a refused name is no success, and the photo is not sent after it', async (
   await save();
   expect([toasts(), await remote.bodies(PHOTO)]).toEqual([[], []]);
   expect(screen.getByDisplayValue('Asha 2')).toBeTruthy();
+});
+
+test('a name that is in shows everywhere, though the photo was refused', async () => {
+  const store = await open('Profile Picture');
+  await remote.fail('POST', PHOTO, 403);
+  type('Asha Rani');
+  await choose('Delete Profile photo');
+  await save();
+  expect(selectUser(store.getState()).name).toBe('Asha Rani');
+  expect([toasts(), openRoutes()]).toEqual([[], ['Home', 'EditProfile']]);
 });
 
 test('a removed photo is a body without one, a blank name is not sent, and the screen closes', async () => {

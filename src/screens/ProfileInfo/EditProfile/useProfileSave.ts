@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENT_SOURCES, PROFILE_EVENTS } from '@/analytics/eventGroups';
 import { updateLeaderName, updateProfileImage } from '@/api/account';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
@@ -34,10 +35,13 @@ export function useProfileSave(name: string, photo: string | undefined) {
     if (isSaved || !(isNewPhoto || (hasName && name !== stored.name))) return;
 
     trackEvent(PROFILE_EVENTS.PROFILE_SAVE, { section: PROFILE_EVENT_SOURCES.PRIMARY });
-    if (hasName && !(await ifAccepted(updateLeaderName({ name })))) return;
-    if (isNewPhoto && !(await ifAccepted(updateProfileImage(photo || undefined)))) return;
+    const readAgain = () => dispatch(getUserDetailsByTokenRequest());
+    if (hasName && !(await ifAccepted(ifLost(updateLeaderName({ name }), readAgain)))) return;
+    const isDone = !isNewPhoto || !!(await ifAccepted(updateProfileImage(photo || undefined)));
+    // The name is in also when the photo isn't.
+    readAgain();
+    if (!isDone) return;
 
-    dispatch(getUserDetailsByTokenRequest());
     dispatch(getAppBootParams());
     showShortToast(t('screens/ProfileInfo/EditProfile/profileUpdated'));
     setSaved(true);
