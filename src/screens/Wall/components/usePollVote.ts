@@ -6,7 +6,7 @@ import { recordOf } from '@/api/outcome';
 import { getPollData, submitPoll } from '@/api/polls';
 import { countOf, type PollAnswer, type PollData } from '@/api/records/wall';
 import { type Id, recordsIn } from '@/api/reply';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { setPoll } from '@/store/slices/wall';
 import { store } from '@/store/store';
@@ -20,7 +20,7 @@ export async function loadPoll(pollId: Id) {
 const percent = (votes: number, total: number) =>
   total > 0 ? Math.min(100, Math.round((100 * votes) / total)) : 0;
 
-/** A poll's rows and total. A vote shows at once, and is taken back when it doesn't arrive. */
+/** A poll's rows and total. A vote shows at once, and is taken back once it is known to be missing. */
 export function usePollVote(pollId: Id, stored: PollData) {
   const answers = recordsIn(stored.poll_answers);
   const storedTotal = answers.reduce((sum, { count }) => sum + countOf(count), 0);
@@ -43,9 +43,20 @@ export function usePollVote(pollId: Id, stored: PollData) {
   async function vote(answerId: Id) {
     trackEvent(TIMELINE_EVENTS.OPTION_CLICKED, {});
     setCast({ answerId, upon: stored });
-    const ids = { pollId: Number(pollId), answerId: Number(answerId) };
-    if (await ifAccepted(submitPoll(ids))) await loadPoll(pollId).catch(() => {});
-    else setCast(undefined);
+    let isKnown = true;
+    const sent = await sendOnce(
+      `vote ${pollId}`,
+      () => submitPoll({ pollId: Number(pollId), answerId: Number(answerId) }),
+      async () => {
+        isKnown = false;
+        const { data } = await loadPoll(pollId);
+        isKnown = true;
+        return String(data.user_vote) === String(answerId);
+      },
+      { input: answerId },
+    );
+    if (sent && !sent.found) await loadPoll(pollId).catch(() => {});
+    if (!sent && isKnown) setCast(undefined);
   }
 
   return {
