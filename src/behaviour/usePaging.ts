@@ -54,6 +54,8 @@ export type PagingOptions<Row> = {
   about?: unknown[];
   /** Reloads once one of these has changed. */
   follows?: readonly Change[];
+  /** Such a change takes the list back to its first page. */
+  startsOver?: boolean;
 };
 
 type Call = { kind: 'first' | 'again' | 'pulled' | 'more'; askedAt: number };
@@ -79,7 +81,7 @@ const newCall = (kind: Call['kind']): Call => ({ kind, askedAt: changesSoFar() }
 
 export function usePaging<Row>(options: PagingOptions<Row>) {
   const { askPage, first, keyOf, outlastsEmptyReload, isLast = isEmpty } = options;
-  const { about = NO_ROWS, follows = NO_ROWS } = options;
+  const { about = NO_ROWS, follows = NO_ROWS, startsOver } = options;
   const lastSeen = useRef(0);
   const question = JSON.stringify(about);
   const begin = (): State<Row> =>
@@ -140,7 +142,8 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   const start = (kind: Call['kind']) => setState((now) => calling(now, kind));
 
   const askedAt = call && call.kind !== 'more' ? call.askedAt : state.askedAt;
-  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'));
+  const anew = startsOver ? 'first' : 'again';
+  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : anew));
 
   return {
     rows: rows ?? NO_ROWS,

@@ -1,10 +1,10 @@
 import { failureBody, failureStatus, needsNoMessage } from '@/api/failure';
-import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { hideSnackbar, showSnackbar, type SnackbarOptions } from '@/store/slices/snackbar';
 import { setWallRender } from '@/store/slices/wall';
 import { store } from '@/store/store';
 
 /** Says why a like or a comment failed, until the leader has read it. */
-export function showRefusal(error: unknown, otherwise: string) {
+export function showRefusal(error: unknown, otherwise: string, place?: SnackbarOptions) {
   if (needsNoMessage(error) || failureStatus(error) === 401) return;
   // The wall's service spells the field so.
   const words = failureBody(error)?.messge;
@@ -14,6 +14,7 @@ export function showRefusal(error: unknown, otherwise: string) {
       autoHide: false,
       actionText: 'Okay',
       actionHandler: () => store.dispatch(hideSnackbar()),
+      ...place,
     }),
   );
 }

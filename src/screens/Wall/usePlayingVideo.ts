@@ -12,6 +12,12 @@ export type PlayingVideo = {
 /** What a list reports. A row may have gone since it came into view. */
 export type PostsInView = { viewableItems: { item: WallPost | undefined }[] };
 
+/**
+ * A video plays on for as long as anything of its post shows. Told at once: a report from before a
+ * scroll would end a video that was started after it.
+ */
+export const ANY_PART_SHOWS = { itemVisiblePercentThreshold: 1, minimumViewTime: 0 };
+
 /** A screen plays one video at most, and none once the leader has left it. */
 export function usePlayingVideo() {
   const isFocused = useIsFocused();

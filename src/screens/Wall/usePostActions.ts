@@ -6,6 +6,7 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
 import { shareEntitiesOnWhatsApp, shareTextonWhatsApp } from '@/components/sharing/shares';
 import { customerAppLink, wallShareLink } from '@/platform/settings';
+import { type Change, touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
@@ -16,6 +17,8 @@ export type PostActions = {
   onToggleReaction(kind: 'like' | 'unlike', uuid: string): void;
   onWhatsappShare(post: WallPost): void;
 };
+
+type Options = { shareIndent?: string; touches?: Change[] };
 
 type UpdatePosts = (change: (posts: readonly WallPost[]) => readonly WallPost[]) => void;
 
@@ -46,7 +49,10 @@ function passOn(post: WallPost, indent: string) {
 }
 
 /** Likes and shares in a list of posts: each shows at once, and is taken back when it fails. */
-export function usePostActions(update: UpdatePosts, { shareIndent = '' } = {}): PostActions {
+export function usePostActions(
+  update: UpdatePosts,
+  { shareIndent = '', touches = [] }: Options = {},
+): PostActions {
   const dispatch = useDispatch();
   const sharing = useOneAtATime();
 
@@ -59,7 +65,7 @@ export function usePostActions(update: UpdatePosts, { shareIndent = '' } = {}): 
     dispatch(resetSnackbar());
     change(uuid, (post) => withLike(post, isLike));
     try {
-      bodyOf(await send(uuid));
+      bodyOf(await touching(send(uuid), ...touches));
     } catch (error) {
       change(uuid, (post) => withLike(post, !isLike));
       showRefusal(error, failure);

@@ -17,6 +17,9 @@ import { eventFieldsOf } from '../post';
 
 const FAILURE = 'Error while commenting on the post, please try again';
 
+/** Under the title: at the bottom it would cover the text that has come back. */
+const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
+
 /** A text that comes back keeps its `subject`, also once it has been changed. */
 export type CommentDraft = { subject: string; text: string };
 
@@ -52,7 +55,7 @@ export function useComments(post: WallPost) {
         if (data) change(() => stored);
         return countLike(text, stored) > before;
       },
-      { input: text, tellFailure: (error) => showRefusal(error, FAILURE) },
+      { input: text, tellFailure: (error) => showRefusal(error, FAILURE, UNDER_TITLE) },
     );
     const comment = sent?.body?.data;
     if (comment) change((shown) => [comment, ...shown]);

@@ -22,14 +22,11 @@ import { loadPosts, loadProfile } from '../loads';
 import { useIsOwn, useOwnMember } from '../member';
 import { NoPostPicture } from '../pictures';
 import { uuidOf } from '../post';
-import { usePlayingVideo } from '../usePlayingVideo';
+import { ANY_PART_SHOWS, usePlayingVideo } from '../usePlayingVideo';
 import { type PostActions, usePostActions } from '../usePostActions';
 import { useWallVisit } from '../useWallVisit';
 import { MemberProfileHeader } from './MemberProfileHeader';
 import { PictureViewer } from './PictureViewer';
-
-// A video plays on for as long as anything of its post shows.
-const ANY_PART_SHOWS = { itemVisiblePercentThreshold: 1 };
 
 function useMemberPosts(userId: string) {
   const paging = usePaging<WallPost>({
@@ -41,6 +38,7 @@ function useMemberPosts(userId: string) {
   });
   const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, {
     shareIndent: '  ',
+    touches: ['wall'],
   });
   const actions: PostActions = {
     onWhatsappShare,

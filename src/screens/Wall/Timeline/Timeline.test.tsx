@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { WallPost } from '@/api/records/wall';
 import type { Timeline } from '@/api/wall';
@@ -7,6 +7,7 @@ import { t } from '@/i18n';
 import { customerAppLink, wallShareLink } from '@/platform/settings';
 import { sharing } from '@/platform/sharing';
 import { getText } from '@/platform/storage';
+import { forgetLeader } from '@/store/leaderMemory';
 import { successSyncUser } from '@/store/slices/configReducer';
 import { selectSnackbar } from '@/store/slices/snackbar';
 import { selectImpressionPostIds, setWallRender } from '@/store/slices/wall';
@@ -82,6 +83,8 @@ describe('pages', () => {
     act(() => void store.dispatch(setWallRender({ homeScreen: true })));
     await leaveAndReturn();
     await screen.findByText('Text of b0');
+    await quiet();
+    expect(await remote.bodies(FEED)).toHaveLength(3);
   });
 
   test('posts that a refresh puts in the same places are reported as seen too', async () => {
@@ -218,16 +221,21 @@ describe('cards', () => {
 });
 
 describe('polls', () => {
+  afterEach(forgetLeader);
+
   const poll = (id: number, end_time: string) =>
     wallPost(`poll${id}`, { type: 'poll', poll: { id, start_time: '2020-01-01', end_time } });
 
-  async function openPoll() {
-    const poll_answers = [
+  const POLL = {
+    poll: { id: 601, question: 'When?' },
+    poll_answers: [
       { id: 1, answer: 'Morning', count: '3' },
       { id: 2, answer: 'Noon', count: 1 },
-    ];
-    const body = { poll: { id: 601, question: 'When?' }, poll_answers };
-    await remote.answer({ method: 'GET', path: '/leader/poll', body });
+    ],
+  };
+
+  async function openPoll() {
+    await remote.answer({ method: 'GET', path: '/leader/poll', body: POLL });
     await openFeed([poll(601, '2999-01-01'), poll(602, '2020-01-02'), ...filler('x')]);
     await screen.findByText('When?');
   }
@@ -248,9 +256,9 @@ describe('polls', () => {
     expect(screen.getByText(/Total : 5 Vote/)).toBeOnTheScreen();
   });
 
-  test('a vote that failed is taken back, and can be given again', async () => {
+  test('a vote that was refused is taken back, and can be given again', async () => {
     await openPoll();
-    await remote.fail('POST', VOTE);
+    await remote.fail('POST', VOTE, 403);
     fireEvent.press(screen.getByText('Noon'));
     await quiet();
     expect(shownShares()).toEqual([]);
@@ -259,5 +267,26 @@ describe('polls', () => {
     fireEvent.press(screen.getByText('Morning'));
     await quiet();
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/In the morning/);
+  });
+
+  test.each([
+    ['arrived', { user_vote: 2 }, 200, ['Noon']],
+    ['did not arrive', {}, 200, []],
+    ['nobody can say', {}, 503, ['Noon']],
+  ])('after a lost answer, a vote that %s', async (_fate, stored, status, chosen) => {
+    await openPoll();
+    await remote.fail('POST', VOTE);
+    await remote.answer({
+      method: 'GET',
+      path: '/leader/poll',
+      status,
+      body: { ...POLL, ...stored },
+      times: 9,
+    });
+    fireEvent.press(screen.getByText('Noon'));
+    await quiet();
+    const marked = screen.queryAllByRole('radio', { checked: true });
+    expect(marked.map((row) => within(row).getByText(/Noon/).props.children)).toEqual(chosen);
+    expect(await remote.bodies(VOTE)).toHaveLength(1);
   });
 });

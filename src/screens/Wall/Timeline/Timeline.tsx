@@ -19,7 +19,7 @@ import { wallStyles } from '../components/wallStyles';
 import { FEED_GROUP, useOwnMember } from '../member';
 import { MaintenancePicture } from '../pictures';
 import { uuidOf } from '../post';
-import { usePlayingVideo } from '../usePlayingVideo';
+import { ANY_PART_SHOWS, usePlayingVideo } from '../usePlayingVideo';
 import { usePostActions } from '../usePostActions';
 import { useWallVisit } from '../useWallVisit';
 import { FeedHeader } from './FeedHeader';
@@ -82,7 +82,7 @@ export function Timeline() {
   const actions = { ...atOnce, onToggleReaction };
 
   usePictureForComposer();
-  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.refresh());
+  useWallVisit('homeScreen', (hasChanged) => isDisabled && !hasChanged && paging.startOver());
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
   useEffect(() => list.current?.tellInView(), [refreshes, isFocused]);
 
@@ -99,11 +99,16 @@ export function Timeline() {
             keyExtractor={uuidOf}
             getItemType={kindOfCard}
             renderItem={({ item }) => <WallItem item={item} video={video} actions={actions} />}
-            viewabilityConfig={viewabilityConfig}
-            onViewableItemsChanged={(inView) => {
-              if (isFocused) reportSeen(inView);
-              video.stopUnlessInView(inView);
-            }}
+            viewabilityConfigCallbackPairs={[
+              {
+                viewabilityConfig,
+                onViewableItemsChanged: (inView) => isFocused && reportSeen(inView),
+              },
+              {
+                viewabilityConfig: ANY_PART_SHOWS,
+                onViewableItemsChanged: video.stopUnlessInView,
+              },
+            ]}
             contentContainerStyle={styles.roomForButton}
             onEndReachedThreshold={2}
             pullsToRefresh

@@ -41,6 +41,8 @@ export function useFeed() {
     keyOf: uuidOf,
     isLast: () => false,
     outlastsEmptyReload: true,
+    follows: ['wall'],
+    startsOver: true,
   });
 
   return { paging, ...news };
