@@ -25,7 +25,7 @@ const askPage = async (offset: number) =>
 /** The leader's own orders of custom products. */
 export function OtherOrdersList() {
   const t = useT();
-  const orders = usePaging({ askPage });
+  const orders = usePaging({ askPage, follows: ['orders'] });
   const { run, isBusy } = useOneAtATime();
 
   async function cancel({ juspay_order_id }: CustomSkuOrder) {

@@ -54,8 +54,8 @@ function onCompleted(receipt: 'accepted' | 'known', order: EndedOrder<null>) {
     const { completion, details, storedAt } = order;
     void storeOrder(feeKey(), { completion, details, storedAt, stage: 'accepted' });
     trackEvent('Payment Done');
+    if (order.isUnasked) showLongToast(t('screens/Home/Payment/PaymentRecieved/recieved'));
   }
-  if (order.isUnasked) showLongToast(t('screens/Home/Payment/PaymentRecieved/recieved'));
   showNewState();
 }
 

@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react-native';
+
+import { placeOrder } from '@/api/checkout';
+import { bodyOf } from '@/api/outcome';
+import { purchases } from '@/app/overlays/purchases';
+import { CART_ORDERS } from '@/components/cart/cartOrders';
+import { ordersWatchers } from '@/effects/orders';
+import { network } from '@/platform/network';
+import { OrdersList } from '@/screens/OrdersList/OrdersList';
+import { orderKey, storeOrder } from '@/store/storedOrders';
+
+import { ASHA, ghee, withCart } from '../../../testing/cart';
+import { lastAlert, toasts } from '../../../testing/feedback';
+import { renderScreen } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
+import { useStoredOrders } from './useStoredOrders';
+
+const remote = withLocalService();
+const { choose } = withCart(remote);
+
+const COMPLETE = '/leader/complete-order-3';
+
+const loads = async () =>
+  (await remote.requests('/leader/orders-list')).filter(({ query }) => query.offset === '0').length;
+
+function OrdersUnderOverlays() {
+  useStoredOrders(purchases);
+  return <OrdersList />;
+}
+
+test('when the network returns, an order goes out by itself, and the open list loads once', async () => {
+  const subscribe = jest.spyOn(network, 'subscribe');
+  const { leader } = await remote.signIn({ language: 'en' });
+  choose(ASHA, [ghee]);
+  const { order_id = '' } = bodyOf(await placeOrder({ userId: ASHA, paymentMethod: 'COD' }));
+  await renderScreen('OrdersList', { draw: OrdersUnderOverlays, effects: [ordersWatchers] });
+  await act(remote.quiet);
+  await storeOrder(orderKey(String(leader.id), CART_ORDERS, ASHA), {
+    completion: { is_cod: 'YES', order_id },
+    details: { customerId: ASHA, paymentMethod: 'COD', isWhatsappOpted: true, cart: {} },
+    storedAt: Date.now(),
+  });
+  const loadsBefore = await loads();
+  const networkReturns = async () => {
+    act(() => subscribe.mock.lastCall?.[0](true));
+    for (let load = 0; load < 3; load += 1) await act(remote.quiet);
+  };
+
+  await remote.fail('POST', COMPLETE, 504);
+  await networkReturns();
+  expect([toasts(), lastAlert()]).toEqual([[], undefined]);
+  expect(await loads()).toBe(loadsBefore);
+
+  await networkReturns();
+  expect(toasts()).toEqual(['Your order has been placed.']);
+  expect(await loads()).toBe(loadsBefore + 1);
+});
