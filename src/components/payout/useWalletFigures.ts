@@ -1,5 +1,6 @@
 import type { WalletSummary } from '@/api/records/wallet';
 import { useFollow } from '@/behaviour/useFollow';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { type Load, useLoad } from '@/behaviour/useLoad';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWallet } from '@/effects/walletSummary';
@@ -16,7 +17,9 @@ const refresh = () => void loadWallet().catch(reportUnlessFromClient);
  */
 export function useWalletFigures(held: WalletSummary | null | undefined): Figures {
   const askedAt = useAppSelector((state) => selectWallet(state).summaryOf?.askedAt ?? 0);
-  const missing = useLoad(async () => ({ data: await loadWallet() }), [], { enabled: !held });
+  // A covered screen waits: the one on top is loading the same.
+  const enabled = useIsInView() && !held;
+  const missing = useLoad(async () => ({ data: await loadWallet() }), [], { enabled });
   useFollow(['wallet', 'day'], held ? askedAt : Infinity, refresh);
   return { ...missing, data: held ?? undefined };
 }

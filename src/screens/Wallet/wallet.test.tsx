@@ -131,6 +131,20 @@ test('a period that was only touched changes nothing, and one without figures ha
   expect((await queries(SUMMARY)).at(-1)).toMatchObject({ fromDate: dayFromToday(0) });
 });
 
+test('a period that the passbook applies is asked for once, and the page beneath has its figures', async () => {
+  await open('SavloMoney', { also: ['Passbook'] });
+  await press('View all transactions');
+  await press('Filter');
+  await press('Today');
+  const before = await queries(SUMMARY);
+  await press('Apply');
+  act(() => void NavigationService.goBack());
+  await settled();
+
+  expect(screen.getByText('“Today”')).toBeOnTheScreen();
+  expect(await queries(SUMMARY)).toHaveLength(before.length + 1);
+});
+
 test.each([
   ['a change of the wallet', 'wallet', 0, 1],
   ['a new day', 'day', 1, 0],
