@@ -80,10 +80,26 @@ function entryOf(errand: Errand, reader: Reader): RrdEntry {
   };
 }
 
-/** What the customer pays for an errand; below 0 what the leader pays back. */
-function cashOf({ kind, order, returned }: Errand) {
-  if (kind === 'delivery') return order.payment === 'cash' ? payableOf(order) : 0;
-  return returned?.moneyTo === 'wallet' ? -returned.amount : 0;
+/** What a customer pays for her orders, less what she gets back for her returns. */
+function cashFor(errands: Errand[]) {
+  const handedOver = errands.filter(({ kind, returned }) => kind === 'delivery' && !returned);
+  const cashOrders = handedOver.filter(({ order }) => order.payment === 'cash');
+  // A return that was picked up is there once more, as a refund.
+  const takenBack = new Set(ofKind(errands, 'pickup', 'refund').map(({ returned }) => returned));
+  const paidBack = [...takenBack].filter((returned) => returned?.moneyTo === 'wallet');
+  return (
+    sumOf(cashOrders, ({ order }) => payableOf(order)) -
+    sumOf(paidBack, (returned) => returned?.amount ?? 0)
+  );
+}
+
+/** It stays one sum until all that the leader does on this visit is marked. */
+function cashAtDoor(errands: Errand[]) {
+  const since = errands.filter(isOpen).map(({ waitsSince }) => waitsSince);
+  const [visitBegan] = since.sort();
+  return visitBegan
+    ? cashFor(errands.filter(({ doneAt = visitBegan }) => doneAt >= visitBegan))
+    : 0;
 }
 
 function sectionOf(errands: Errand[]): RrdSection {
@@ -119,7 +135,7 @@ function markingPage(call: Call, ...kinds: Errand['kind'][]): RrdPage {
       distance: distanceText(metresBetween(shop, customer)),
       cx_lat: customer.lat,
       cx_lng: customer.lng,
-      pay_by_cx: sumOf(atThisDoor.filter(isOpen), cashOf),
+      pay_by_cx: cashAtDoor(atThisDoor),
       delivery: entries('delivery'),
       pickups: entries('pickup'),
       refunds: entries('refund'),

@@ -78,6 +78,29 @@ test('a picked-up cash return opens its refund, which names its row in the walle
   expect(row).toMatchObject({ type: 'refund-credit', amount: refund?.amount });
 });
 
+test('what is due at a door stays one sum until all is marked', async () => {
+  const leader = await as(leaderPhones.approved);
+  const due = async () => {
+    const page: RrdPage = (await leader.get('/leader/my-deliveries-v2/deliveries-pickups')).data;
+    return [page.delayedCustomers, page.customers, page.completedCustomers]
+      .flatMap((section) => section ?? [])
+      .find(({ delivery }) => delivery?.some(({ order_id }) => order_id === orderIds.toDeliver))
+      ?.pay_by_cx;
+  };
+  const sums = [await due()];
+  for (const [path, body] of [
+    [DELIVER, { order_id: orderIds.toDeliver }],
+    [`${PICK_UP}/${returnIds.toPickUp}`, {}],
+    [`${PICK_UP}/${returnIds.toPickUpWithCode}`, { otp: FIRST_CODE }],
+    [`${REFUND}/${returnIds.toPickUp}`, {}],
+    [`${REFUND}/${returnIds.toPickUpWithCode}`, { otp: FIRST_CODE }],
+  ] as const) {
+    await leader.post(path, body);
+    sums.push(await due());
+  }
+  expect(sums).toEqual([816.5, 816.5, 816.5, 816.5, 816.5, 0]);
+});
+
 test('an unmarked delivery waits at the door again', async () => {
   const leader = await as(leaderPhones.approved);
   await leader.post(undone(DELIVER), { order_id: orderIds.deliveredToday });

@@ -10,6 +10,8 @@ export type Errand = {
   order: Order;
   /** Of a pickup or a refund, and of a delivery that the customer refused. */
   returned?: Return;
+  /** Since then the leader could have done it. */
+  waitsSince: string;
   dueAt: string;
   doneAt?: string;
 };
@@ -19,13 +21,14 @@ function deliveryOf(ledger: Ledger, order: Order): Errand[] {
   const doneAt = reached.delivered ?? reached.returned;
   if (isDeliveredByCompany || (state !== 'withLeader' && !isToday(doneAt))) return [];
   const [returned] = state === 'returned' ? standingReturnsOf(ledger, order) : [];
-  return [{ kind: 'delivery', order, returned, dueAt, doneAt }];
+  const waitsSince = reached.withLeader ?? dueAt;
+  return [{ kind: 'delivery', order, returned, waitsSince, dueAt, doneAt }];
 }
 
 function pickupAndRefundOf(ledger: Ledger, returned: Return): Errand[] {
   const { requested, pickedUp, refunded } = returned.reached;
   const day = returned.pickupDay ?? dayOf(requested);
-  const about = { order: orderOfReturn(ledger, returned), returned };
+  const about = { order: orderOfReturn(ledger, returned), returned, waitsSince: requested };
   const errands: Errand[] = [];
   if (pickedUp || day <= dayFromToday(0)) {
     errands.push({ ...about, kind: 'pickup', dueAt: endOf(day), doneAt: pickedUp });
