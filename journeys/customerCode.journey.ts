@@ -20,21 +20,22 @@ test('a wrong code is refused, and the corrected one delivers the order', async 
   await page.getByRole('button', { name: 'ओके, ठीक है' }).click({ delay: 350 });
 
   const boxes = page.getByRole('textbox');
-  await boxes.first().fill('0000');
+  await boxes.first().fill('4822');
   await press('वेरीफाई OTP');
   await expect(page.getByText('अमान्य OTP')).toBeVisible();
   await press('OK');
   expect(await state()).toBe('withLeader');
 
-  for (const box of [3, 2, 1]) {
-    await boxes.nth(box).press('End');
-    await page.keyboard.press('Backspace');
-    await expect(boxes.nth(box)).toHaveValue('');
-    await expect(boxes.nth(box - 1)).toBeFocused();
-    await expect(boxes.nth(box - 1)).toHaveValue('0');
-  }
+  // The first Backspace clears the digit, and only the next one steps back.
+  await boxes.last().press('End');
   await page.keyboard.press('Backspace');
-  await page.keyboard.type(FIRST_CODE);
+  await expect(boxes.last()).toHaveValue('');
+  await expect(boxes.last()).toBeFocused();
+  await page.keyboard.press('Backspace');
+  await expect(boxes.nth(2)).toBeFocused();
+  await expect(boxes.nth(2)).toHaveValue('2');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type(FIRST_CODE.slice(2));
   await press('वेरीफाई OTP');
   await expect(boxes).toHaveCount(0);
   expect(await state()).toBe('delivered');

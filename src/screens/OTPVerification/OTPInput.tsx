@@ -23,6 +23,7 @@ export function OTPInput({ valueLength, value, onChange }: Props) {
 
   // Not at once: a browser deletes in whichever box has the focus after the key went down.
   const stepBack = (box: number) => setTimeout(() => boxes.current[box - 1]?.focus());
+  const digitIn = (box: number) => value[box]?.trim() ?? '';
 
   return (
     <View style={styles.row}>
@@ -35,9 +36,11 @@ export function OTPInput({ valueLength, value, onChange }: Props) {
           autoComplete="one-time-code"
           selectTextOnFocus
           maxLength={valueLength}
-          value={value[box]?.trim() ?? ''}
+          value={digitIn(box)}
           onChangeText={(text) => change(box, text)}
-          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && stepBack(box)}
+          onKeyPress={({ nativeEvent: { key } }) => {
+            if (key === 'Backspace' && !digitIn(box)) stepBack(box);
+          }}
           style={styles.box}
         />
       ))}
