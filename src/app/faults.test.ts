@@ -9,7 +9,14 @@ import {
   onlineOrder,
   withdrawal,
 } from '../../testing/faults/moneyRows';
-import { cancel, deliveryMark, productReturn, refundMark } from '../../testing/faults/orderRows';
+import {
+  cancel,
+  deliveryMark,
+  deliveryMarkOnList,
+  deliveryMarkOnOrder,
+  productReturn,
+  refundMark,
+} from '../../testing/faults/orderRows';
 import { leave, post, ticket } from '../../testing/faults/ownRows';
 import { type Fault, FAULTS, type Row } from '../../testing/faults/row';
 import { runCell } from '../../testing/faults/runner';
@@ -89,6 +96,8 @@ const TABLE: [string, Row, Partial<Record<Fault, OtherTest>>][] = [
       412: marking('a mark that is answered %i toasts %j'),
     },
   ],
+  ['a delivery mark on the deliveries list', deliveryMarkOnList, {}],
+  ['a delivery mark on its order', deliveryMarkOnOrder, {}],
   ['a refund mark', refundMark, { twice: marking('"%s" pressed twice on %j is sent once') }],
   [
     'a cancel',

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { TestIds } from '@/components/ui/TestIds';
 import { ordersWatchers } from '@/effects/orders';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { setSelectedOrder } from '@/store/slices/orders';
@@ -11,7 +12,7 @@ import { returnIds } from '../../service/trade/firstDay/returns';
 import type { Order } from '../../service/trade/orders';
 import { toasts } from '../feedback';
 import { renderScreen } from '../screen';
-import { rest, type Row, shows, tap } from './row';
+import { type Remote, rest, type Row, shows, tap } from './row';
 
 const ordersThatAre = (state: Order['state']) => (ledger: Ledger) =>
   ledger.open(orders).filter((order) => order.state === state).length;
@@ -24,14 +25,48 @@ function keepOnly(book: { id: number }[], id?: number) {
 export const deliveryMark: Row = {
   path: '/leader/mark-cx-order-as-delivered-2-single',
   async open(remote) {
-    keepOnly(remote.ledger.open(returns));
-    keepOnly(remote.ledger.open(orders), orderIds.toDeliver);
+    keepOneDelivery(remote);
     await remote.signIn({ language: 'en' });
     return renderScreen('DeliveryReturn', { effects: [rrdInfoWatchers] });
   },
   send: () => tap('Mark delivery'),
   bookings: ordersThatAre('delivered'),
   showsSuccess: () => toasts().includes('Marked as delivered') || shows('Unmark'),
+};
+
+function keepOneDelivery({ ledger }: Remote) {
+  keepOnly(ledger.open(returns));
+  keepOnly(ledger.open(orders), orderIds.toDeliver);
+}
+
+/** A mark that its own question confirms. A failure closes the question. */
+const askedMark = (route: 'DeliveryPage' | 'OrderDetails', mark: string, yes: string) => ({
+  path: deliveryMark.path,
+  async open(remote: Remote) {
+    keepOneDelivery(remote);
+    await remote.signIn({ language: 'en' });
+    const store = await renderScreen(route, { params: { order_id: String(orderIds.toDeliver) } });
+    await rest(remote);
+    tap(mark);
+    return store;
+  },
+  send() {
+    if (!shows(yes)) tap(mark);
+    tap(yes);
+  },
+  bookings: ordersThatAre('delivered'),
+});
+
+export const deliveryMarkOnList: Row = {
+  ...askedMark('DeliveryPage', 'डिलीवर्ड', 'Yes'),
+  showsSuccess: () => shows('Success!'),
+};
+
+export const deliveryMarkOnOrder: Row = {
+  ...askedMark('OrderDetails', 'Mark delivered', 'Yes, delivered'),
+  showsSuccess: () =>
+    !!screen.queryByTestId(TestIds.order_scroll_view) &&
+    !screen.queryByRole('button', { name: 'Mark delivered' }),
 };
 
 export const refundMark: Row = {

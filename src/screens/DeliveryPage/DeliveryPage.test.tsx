@@ -1,5 +1,7 @@
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 
+import { tellMarked } from '@/components/deliveries/useMark';
+
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { orderIds } from '../../../service/trade/firstDay/orders';
 import { toasts } from '../../../testing/feedback';
@@ -90,7 +92,7 @@ test.each([
   },
 );
 
-test('the list reloads when the leader is back from the code screen', async () => {
+test('the list reloads when the code screen has marked a delivery', async () => {
   await open();
   await deliver(orderIds.needsCode);
   expect(shownRoute()).toMatchObject({
@@ -98,6 +100,7 @@ test('the list reloads when the leader is back from the code screen', async () =
     params: { action: 'confirmDelivery', id: orderIds.needsCode, otpLength: 4 },
   });
   expect(toasts()).toEqual([]);
+  act(() => tellMarked());
   await pressBackKey();
   await act(remote.quiet);
   expect(await remote.requests(LIST)).toHaveLength(2);

@@ -17,7 +17,7 @@ import { useMarks } from './useMarks';
 export function DeliveryPage() {
   const t = useT();
   const { paging, reasons, drop } = useDeliveriesList();
-  const { step, isBusy, begin, close, deliver, report } = useMarks(paging.reload, drop);
+  const { step, isBusy, begin, close, deliver, report } = useMarks(drop);
 
   return (
     <View style={styles.screen}>

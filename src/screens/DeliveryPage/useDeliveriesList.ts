@@ -40,6 +40,7 @@ export function useDeliveriesList() {
       const page = recordOf(await getDeliveriesList(offset ? LATER_PAGE : FIRST_PAGE, offset));
       return offset === 0 && page.count === 0 ? [] : rowsOf(page);
     },
+    follows: ['deliveries'],
     isLast: (added, rows) => added.length === 0 || rows.length >= (rows[0]?.page.count ?? 0),
   });
   return {

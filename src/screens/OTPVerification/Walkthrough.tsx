@@ -10,14 +10,14 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { CustomerAppPicture } from './CustomerAppPicture';
-import { CODE_MARKINGS, eventFieldsOf, type Marking } from './markings';
+import { codeMarkingOf, eventFieldsOf, type Marking } from './markings';
 
 /** Shows where the customer finds the code. Swiping saves neither of the button's two presses. */
 export function Walkthrough({ marking, onDone }: { marking: Marking; onDone: () => void }) {
   const t = useT();
   const pager = useRef<PagerHandle>(null);
   const [step, setStep] = useState<0 | 1>(0);
-  const cardSet = CODE_MARKINGS.get(marking.action)?.cardSet;
+  const cardSet = codeMarkingOf(marking)?.cardSet;
 
   function goOn() {
     trackEvent(RRD_EVENTS.OTP_WALKTHROUGH, eventFieldsOf(marking));

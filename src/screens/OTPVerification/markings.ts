@@ -1,8 +1,11 @@
 import { eventActionMapping } from '@/analytics/eventGroups';
 import { markDelivery, markPickup, markRefunded, rejectDelivery } from '@/api/deliveries';
 import type { Id } from '@/api/reply';
+import type { Mark } from '@/store/slices/rrdMark';
 
 export type Marking = { action: string; id: Id };
+
+type CodeMarking = Omit<Mark, 'id'> & { send: typeof markDelivery; cardSet: CardSet };
 
 export type WalkthroughCard = { page: 'list' | 'details'; title: string; description: string };
 
@@ -62,12 +65,15 @@ const REFUND: CardSet = {
 };
 
 /** The markings that a customer's code can complete. */
-export const CODE_MARKINGS = new Map<string, { send: typeof markDelivery; cardSet: CardSet }>([
-  ['confirmPickup', { send: markPickup, cardSet: RETURN }],
-  ['confirmDelivery', { send: markDelivery, cardSet: DELIVERY }],
-  ['confirmCancelReturnReq', { send: rejectDelivery, cardSet: DELIVERY }],
-  ['confirmRefund', { send: markRefunded, cardSet: REFUND }],
-]);
+const CODE_MARKINGS: CodeMarking[] = [
+  { action: 'confirmPickup', kind: 'pickup', send: markPickup, cardSet: RETURN },
+  { action: 'confirmDelivery', kind: 'delivery', send: markDelivery, cardSet: DELIVERY },
+  { action: 'confirmCancelReturnReq', kind: 'delivery', send: rejectDelivery, cardSet: DELIVERY },
+  { action: 'confirmRefund', kind: 'refund', send: markRefunded, cardSet: REFUND },
+];
+
+export const codeMarkingOf = ({ action }: Marking) =>
+  CODE_MARKINGS.find((one) => one.action === action);
 
 const LABELS = new Map(Object.entries(eventActionMapping));
 

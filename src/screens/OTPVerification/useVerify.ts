@@ -5,19 +5,17 @@ import { RRD_EVENTS } from '@/analytics/eventGroups';
 import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+import { tellMarked } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { tellChanged } from '@/store/changes';
-import { useDispatch } from '@/store/hooks';
-import { fetchRRDInfo } from '@/store/slices/rrd';
 
-import { CODE_MARKINGS, eventFieldsOf, type Marking } from './markings';
+import { codeMarkingOf, eventFieldsOf, type Marking } from './markings';
 
-async function sendCode({ action, id }: Marking, code: string) {
+async function sendCode(marking: Marking, code: string) {
   try {
-    const notice = bodyOf(await CODE_MARKINGS.get(action)?.send(id, code));
+    const notice = bodyOf(await codeMarkingOf(marking)?.send(marking.id, code));
     return { kind: 'accepted', message: notice?.toastMessage } as const;
   } catch (error) {
     if (isFormerSession(error)) return undefined;
@@ -27,7 +25,6 @@ async function sendCode({ action, id }: Marking, code: string) {
 
 /** Sends the marking again with the customer's code, and leaves the screen once it is accepted. */
 export function useVerify(marking: Marking) {
-  const dispatch = useDispatch();
   const { goBack, replace, isFocused } = useAppNavigation();
   const stack = useNavigation();
   const { run, isBusy } = useOneAtATime();
@@ -48,11 +45,12 @@ export function useVerify(marking: Marking) {
     if (!result) return;
     if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
 
-    // Also without an answer: the mark may have arrived.
-    tellChanged('orders', 'deliveries', 'wallet');
-    dispatch(fetchRRDInfo());
-    if (result.kind === 'unknown') return showAlert(t('common/tryLater'));
-
+    if (result.kind === 'unknown') {
+      tellMarked();
+      return showAlert(t('common/tryLater'));
+    }
+    const accepted = codeMarkingOf(marking);
+    tellMarked(accepted && { ...accepted, id: marking.id });
     trackEvent(RRD_EVENTS.OTP_SUBMIT, eventFieldsOf(marking));
     showToast('success', result.message);
     if (!isFocused()) return;

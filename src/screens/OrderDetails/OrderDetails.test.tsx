@@ -217,6 +217,17 @@ describe.each([
     expect(sent(MARKED)).toBeUndefined();
   });
 
+  test('opens no code screen over another order that was opened meanwhile', async () => {
+    const body = { error: 'OTP_VERIFICATION_FAILED' };
+    await remote.answer({ method: 'POST', path: MARK, status: 412, body, delayMs: 300 });
+    await openOrder(orderIds.needsCode);
+    await press(first);
+    act(() => tap(second));
+    await andSettle(() => NavigationService.navigate('OrderDetails', { order_id: orderIds.late }));
+    expect(await remote.requests(MARK)).toHaveLength(1);
+    expect(shownRoute().name).toBe('OrderDetails');
+  });
+
   test('counts as nothing when it is refused', async () => {
     await remote.fail('POST', MARK, 403);
     await mark(orderIds.toDeliver);

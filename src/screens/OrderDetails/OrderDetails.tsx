@@ -40,7 +40,7 @@ function OneOrder({ orderId }: { orderId: string }) {
   const t = useT();
   const leave = useWayBack();
   const open = useOrder(orderId);
-  const marking = useMarking(orderId, open.reloadWithTimeline);
+  const marking = useMarking(orderId);
   const title = t('screens/OrderDetails/index/order');
 
   return (
@@ -79,7 +79,6 @@ function OneOrder({ orderId }: { orderId: string }) {
                 entries={returns.entries}
               />
               <OrderTrackingTimeline
-                key={open.timelineRound}
                 orderId={orderId}
                 marking={marking}
                 reloadOrder={open.load.refresh}

@@ -38,7 +38,6 @@ export function useOrder(orderId: string) {
   const selectedOrder = useAppSelector((state) => selectOrders(state).selectedOrder);
   const isVacationOrder = useAppSelector((state) => selectOrders(state).isVacationOrder);
   const [round, setRound] = useState(0);
-  const [timelineRound, setTimelineRound] = useState(0);
   const lastReturns = useRef(NO_RETURNS);
 
   async function ask() {
@@ -56,12 +55,6 @@ export function useOrder(orderId: string) {
 
   return {
     load,
-    timelineRound,
-    /** The screen stays in view meanwhile. */
-    reloadWithTimeline() {
-      load.refresh();
-      setTimelineRound((count) => count + 1);
-    },
     /** The screen gives way to the spinner, and comes back with a fresh timeline. */
     startAfresh: () => setRound((count) => count + 1),
   };

@@ -5,6 +5,7 @@ import type { RrdCustomer, RrdPage, RrdSection } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -46,6 +47,8 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
   const hasNeverCome = Object.keys(page).length === 0;
   const popup = flow.pendingAction && page.popups?.[flow.pendingAction];
 
+  const reload = () => dispatch(fetchRRDInfo());
+
   // A link may lead here after a start-up that got no answer, and so never asked for the work.
   useEffect(() => {
     if (load === 'unasked') dispatch(fetchRRDInfo());
@@ -67,7 +70,7 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
           rows: rowsOf(page),
           isLoading: hasNeverCome && (load === 'unasked' || load === 'asking'),
           hasFailed: hasNeverCome && load === 'failed',
-          reload: () => dispatch(fetchRRDInfo()),
+          reload,
         }}
         keyExtractor={({ key }) => key}
         getItemType={({ customer }) => (customer ? 'card' : 'header')}
@@ -78,6 +81,7 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
         empty={<EmptyView message={t('components/RRDInfoCard/noWork')} />}
         contentContainerStyle={styles.content}
       />
+      {!hasNeverCome && load === 'failed' && <FailedLoad compact onRetry={reload} />}
       <ServiceQuestion
         visible={!!flow.pendingAction}
         heading={popup?.heading}

@@ -3,13 +3,14 @@ import { subDays } from 'date-fns/subDays';
 import { StyleSheet } from 'react-native';
 
 import type { MarkingAction, RrdCustomer, RrdEntry } from '@/api/records/delivery';
+import { tellMarked } from '@/components/deliveries/useMark';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { writeDay } from '@/i18n/dates';
 import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
 
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
-import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
+import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { formatDate } from './formatDate';
 
@@ -108,32 +109,36 @@ test.each<[string, RrdCustomer, string, object, string[]]>([
   expect(await remote.requests(OVERVIEW)).toHaveLength(1);
 });
 
-test('a marked entry takes no press until the work has been reloaded', async () => {
-  const store = await open(toDeliver, [], []);
+test('an accepted mark shows at once, and a failed reload can be tried again', async () => {
+  await open({ ...toDeliver, pay_by_cx: 959.5 });
   await answer(DELIVER, {});
-  for (let presses = 0; presses < 2; presses++) {
-    press('Mark delivery');
-    await act(remote.quiet);
-  }
-  expect(await remote.requests(DELIVER)).toHaveLength(1);
-  expect(screen.getByRole('button', { busy: true })).toBeOnTheScreen();
-
-  await act(
-    async () => void store.dispatch(setRRDInfo({ ...store.getState().rrd, load: 'failed' })),
-  );
+  await remote.fail('GET', OVERVIEW);
+  press('Mark delivery');
+  await act(remote.quiet);
+  expect(screen.getByText('Delivered')).toBeOnTheScreen();
+  expect(screen.queryByText(/959.5/)).toBeNull();
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
+
+  press('Try again');
+  await act(remote.quiet);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('an entry that the customer’s code has marked takes no press until the reload', async () => {
-  const store = await open(toRefund, [], []);
-  await answer(REFUND, { error: 'OTP_VERIFICATION_FAILED' }, { status: 412 });
-  press('Refund to customer');
+test('an entry takes no second press until the work has been reloaded', async () => {
+  await open(toDeliver, [], []);
+  await answer(DELIVER, {});
+  press('Mark delivery');
   await act(remote.quiet);
-  await act(async () => void store.dispatch(fetchRRDInfo()));
-  pressBackKey();
-  press('Refund to customer');
+  press('Unmark');
   await act(remote.quiet);
-  expect(await remote.requests(REFUND)).toHaveLength(1);
+  expect(await remote.requests('/leader/unmark-cx-order-as-delivered-2-single')).toEqual([]);
+});
+
+test('what the customer’s code has marked shows at once', async () => {
+  await open(toRefund, [], []);
+  act(() => tellMarked({ kind: 'refund', action: 'confirmRefund', id: '9' }));
+  expect(screen.queryByRole('button', { name: 'Refund to customer' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Unmark' })).toBeOnTheScreen();
 });
 
 test('the code screen gets the order of a delivery that also has a return', async () => {

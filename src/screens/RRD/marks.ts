@@ -5,19 +5,13 @@ import type { MarkingAction, RrdCustomer, RrdEntry, RrdKind } from '@/api/record
 /** One delivery, pickup or refund, and the customer whose it is. */
 export type Task = { kind: RrdKind; entry: RrdEntry; customer: RrdCustomer };
 
-export type Mark = Task & { action: MarkingAction };
+export type TaskMark = Task & { action: MarkingAction };
 
 /** A delivery goes by its order, even when the customer's refusal has given it a return. */
 export const keyOf = ({ kind, entry }: Task) =>
   `${kind}-${kind === 'delivery' ? entry.order_id : entry.return_req_id}`;
 
-/** The id that an action's request names, with or without the customer's code. */
-export function idOf({ action, entry }: Mark) {
-  const isOnOrder = ['confirmDelivery', 'unmarkDelivery', 'cancelDelivery'].includes(action);
-  return isOnOrder ? entry.order_id : (entry.return_req_id ?? entry.order_id);
-}
-
-export function trackMark({ action, entry, customer }: Mark, fields: object) {
+export function trackMark({ action, entry, customer }: TaskMark, fields: object) {
   trackEvent(RRD_EVENTS.MARKING_PAGE_CTA_CLICKED, {
     return_req_id: entry.return_req_id,
     order_id: entry.order_id,

@@ -4,6 +4,7 @@ import type { RrdOverview, RrdPage } from '@/api/records/delivery';
 
 import { FETCH_RRD_INFO, SET_RRD_INFO } from '../actionTypes';
 import { classicSlice } from '../slice';
+import { type Mark, withMark } from './rrdMark';
 
 /** The refunds, return pickups and deliveries that the leader has to mark. */
 export type RrdInfo = {
@@ -24,10 +25,20 @@ const initialState: RrdInfo = {
 export const fetchRRDInfo = createAction(FETCH_RRD_INFO);
 export const setRRDInfo = createAction<RrdInfo>(SET_RRD_INFO);
 
+/** The service has accepted a mark: its entry shows that before the work has been loaded again. */
+export const setMarked = createAction('SET_MARKED', (mark: Mark) => ({
+  payload: { ...mark, at: new Date().toISOString() },
+}));
+
 export const rrd = classicSlice(initialState, (builder) =>
   builder
     .addCase(fetchRRDInfo, (state) => ({ ...state, load: 'asking' }))
-    .addCase(setRRDInfo, (_state, { payload }) => payload),
+    .addCase(setRRDInfo, (_state, { payload }) => payload)
+    .addCase(setMarked, (state, { payload }) => ({
+      ...state,
+      deliveryReturnData: withMark(state.deliveryReturnData, payload),
+      refundsData: withMark(state.refundsData, payload),
+    })),
 );
 
 type Root = { rrd: RrdInfo };

@@ -46,12 +46,13 @@ export function DeliveryReturnCard({ customer, section, flow }: Props) {
     ...recordsIn(customer.pickups).map((entry): Task => ({ kind: 'pickup', entry, customer })),
     ...recordsIn(customer.delivery).map((entry): Task => ({ kind: 'delivery', entry, customer })),
   ];
+  const isSettled = tasks.every(({ entry }) => !entry.status?.startsWith('PENDING'));
   const trackCall = () =>
     trackEvent(RRD_EVENTS.MARKING_WIDGET_CLICKED, { type: 'call', user_id, user_name });
 
   return (
     <CustomerCard customer={customer} pinSize={16} onCall={trackCall}>
-      <CashLine cash={roundToPaise(customer.pay_by_cx)} />
+      {!isSettled && <CashLine cash={roundToPaise(customer.pay_by_cx)} />}
       {tasks.map((task, index) => {
         const Entry = task.kind === 'pickup' ? PickupEntry : DeliveryEntry;
         return <Entry key={keyOf(task)} isGrey={index % 2 === 1} {...{ task, section, flow }} />;
