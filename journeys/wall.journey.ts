@@ -99,21 +99,3 @@ test('a comment on a post of the second page is counted in the feed she returns 
   await goBack(page);
   await scrollUntil(page, () => comments(1).isVisible());
 });
-
-test('a video that is tapped right after a scroll plays on for as long as its card shows', async ({
-  page,
-  open,
-}) => {
-  await open({ as: leaderPhones.approved, record: ENGLISH });
-  await page.getByTestId('StreamStack').click();
-  const card = cardWith(page, 'यह छोटा वीडियो');
-  await scrollUntil(page, () => card.isVisible());
-  await page.mouse.wheel(0, 300);
-  await button(page, 'Play the video').click();
-  const video = card.locator('video');
-  await expect
-    .poll(() => video.evaluate((one: HTMLVideoElement) => one.currentTime))
-    .toBeGreaterThan(1.5);
-  await page.mouse.wheel(0, 900);
-  await expect(button(page, 'Pause the video')).toHaveCount(0);
-});

@@ -40,6 +40,11 @@ async function openFeed(results: WallPost[], rest: Timeline = {}) {
 /** Too long for the list to reach its end by itself. */
 const filler = (name: string) => Array.from({ length: 30 }, (_, n) => wallPost(`${name}${n}`));
 
+const scrollList = (y: number) =>
+  fireEvent.scroll(screen.getAllByText(/^Text of/)[0]!, {
+    nativeEvent: { contentOffset: { x: 0, y }, contentSize: {}, layoutMeasurement: {} },
+  });
+
 const press = (name: string, nth = 0) =>
   fireEvent.press(screen.getAllByLabelText(name)[nth] ?? screen.getByLabelText(name));
 
@@ -201,6 +206,23 @@ describe('cards', () => {
     press('Play the video');
     expect(screen.getAllByLabelText('Pause the video')).toHaveLength(1);
     await leaveAndReturn();
+    expect(screen.queryByLabelText('Pause the video')).toBeNull();
+  });
+
+  test('a video that is tapped right after a scroll plays on while any of its card shows', async () => {
+    const clip = wallPost('clip', { attachments: [{ type: 'video', url: 'https://a.example/1' }] });
+    const store = await openFeed([wallPost('first'), clip, ...filler('x')]);
+    const seen = () => selectImpressionPostIds(store.getState()).map(({ uuid }) => uuid);
+    await waitFor(() => expect(seen()).toContain('clip'));
+    const before = seen().length;
+
+    scrollList(150);
+    press('Play the video');
+    // The list tells late what the scroll has brought into view.
+    await waitFor(() => expect(seen().length).toBeGreaterThan(before));
+    expect(screen.getByLabelText('Pause the video')).toBeOnTheScreen();
+
+    scrollList(600);
     expect(screen.queryByLabelText('Pause the video')).toBeNull();
   });
 
