@@ -31,7 +31,7 @@ export function followRequests<State>(builder: Cases<State>, requests: NoInfer<R
       return { ...state, [key]: { ...entity, ...fresh, api: apiFetchedState(flags, entity.api) } };
     };
     builder
-      .addCase(request.pending, (state) => update(state, { pending: true }))
+      .addCase(request.pending, (state, { askedAt }) => update(state, { pending: true, askedAt }))
       .addCase(request.success, (state, { payload }) =>
         update(state, { success: true }, { data: payload }),
       )

@@ -1,11 +1,22 @@
+import { changesSoFar } from './changes';
+
 export type NormalApiState = { pending: boolean; success: boolean; error: boolean };
 
-/** `fetched` says that the entity has been loaded at least once. */
-export type ApiState = NormalApiState & { fetched?: boolean };
+export type ApiState = NormalApiState & {
+  /** The entity has been loaded at least once. */
+  fetched?: boolean;
+  /** The count of changes when it was last asked for, unless that failed: for `useFollow`. */
+  askedAt?: number;
+};
 
 export type ApiEntity<Data, State = ApiState> = { data: Data; api: State };
 
-export type RequestAction<Payload> = { type: string; payload?: Payload; path?: unknown };
+export type RequestAction<Payload> = {
+  type: string;
+  payload?: Payload;
+  path?: unknown;
+  askedAt?: number;
+};
 
 /** Without a payload the action carries an empty record; with null it carries none. */
 export function actionCreator<Payload = object>(type: string) {
@@ -18,13 +29,22 @@ export function actionCreator<Payload = object>(type: string) {
   return Object.assign(create, { type });
 }
 
+function pendingActionCreator<Payload>(type: string) {
+  const create = actionCreator<Payload>(type);
+  const ask = (...args: Parameters<typeof create>) => ({
+    ...create(...args),
+    askedAt: changesSoFar(),
+  });
+  return Object.assign(ask, { type });
+}
+
 export function asyncNormalActionCreator<Data, Request = object>(
   pending: string,
   success: string,
   error: string,
 ) {
   return {
-    pending: actionCreator<Request>(pending),
+    pending: pendingActionCreator<Request>(pending),
     success: actionCreator<Data>(success),
     error: actionCreator<{ err?: unknown }>(error),
   };
@@ -52,7 +72,11 @@ export function apiFetchedState(
   patch: Partial<ApiState> = {},
   previous: Partial<ApiState> = {},
 ): ApiState {
-  return { ...getNormalAPIState(patch), fetched: patch.fetched ?? previous.fetched };
+  return {
+    ...getNormalAPIState(patch),
+    fetched: patch.fetched ?? previous.fetched,
+    askedAt: patch.error ? undefined : (patch.askedAt ?? previous.askedAt),
+  };
 }
 
 export const getInitialPendingState = () => apiFetchedState({ pending: true, fetched: false });

@@ -3,10 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { VacationDetails } from '@/api/records/vacation';
 import { getHardDayMonth } from '@/i18n/dates';
 import type { RouteParams } from '@/routes/params';
+import { tellChanged } from '@/store/changes';
 import { showVacationModal } from '@/store/slices/auth';
 
 import { dayFromToday as day } from '../../../service/neighbourhood/days';
 import { FIRST_LEAVE } from '../../../service/trade/leave';
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { openRoutes, pressBackKey, renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -79,7 +81,7 @@ describe('the calendar', () => {
     expect(screen.getByText('Submit')).toBeOnTheScreen();
   });
 
-  test('a lost submission is sent once, takes no taps meanwhile, and reloads the record', async () => {
+  test('a lost submission is sent once, takes no taps meanwhile, and is looked for', async () => {
     await open('VacationCalendar');
     await remote.fail('POST', ADD);
     tap(12, 11);
@@ -89,7 +91,7 @@ describe('the calendar', () => {
     expect(cell(13)).not.toBeChecked();
     await act(remote.quiet);
     expect(await remote.bodies(ADD)).toEqual([{ vacation_dates: [day(12), day(11)] }]);
-    expect(await remote.requests(INFO)).toHaveLength(2);
+    expect(await remote.requests(INFO)).toHaveLength(3);
     expect(cell(12)).not.toBeChecked();
     expect(openRoutes()).toEqual(['Home', 'VacationCalendar']);
   });
@@ -109,6 +111,8 @@ describe('the calendar', () => {
       press('Update');
       if (closes) pressBackKey();
       await act(remote.quiet);
+      await act(remote.quiet);
+      expect(await remote.requests(INFO)).toHaveLength(closes ? 1 : 2);
       expect(await remote.bodies(UPDATE)).toEqual([
         { add_vacation_dates: [day(11)], remove_vacation_dates: [TAKEN] },
       ]);
@@ -116,6 +120,23 @@ describe('the calendar', () => {
       expect(store.getState().auth.showVacationModal).toBe(false);
     },
   );
+});
+
+test.each([0, 2])('a lost move closes the calendar, after %i failed looks', async (failures) => {
+  const store = await open('VacationCalendar', { isEdit: true, vacation_date: TAKEN });
+  tap(11);
+  loseAnswer(UPDATE);
+  for (let count = 0; count < failures; count++) await remote.fail('GET', INFO);
+  press('Update');
+  await act(remote.quiet);
+  await act(remote.quiet);
+  expect(openRoutes().at(-1)).toBe(failures ? 'VacationCalendar' : 'Vacation');
+
+  act(() => tellChanged('day'));
+  await act(remote.quiet);
+  expect(openRoutes()).toEqual(['Home', 'Vacation']);
+  expect(store.getState().auth.showVacationModal).toBe(false);
+  expect(await remote.requests(UPDATE)).toHaveLength(1);
 });
 
 test.each(['Vacation', 'VacationCalendar'] as const)(

@@ -33,7 +33,11 @@ export function LeavePicker({ details, hint, moved }: Props) {
   const [today] = useState(() => new Date());
   const [selection, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
   const [closedDay, setClosedDay] = useState<DayMark>();
-  const { submit, isBusy } = useSubmitLeave(moved?.day, () => setSelection(NO_DAYS));
+  const { submit, isBusy } = useSubmitLeave({
+    details,
+    movedDay: moved?.day,
+    onEnd: () => setSelection(NO_DAYS),
+  });
   const { labels, can_apply_until: lastDay } = details;
   const marks = dayMarksOf(details, selection, today);
   const days = daysIn(selection);

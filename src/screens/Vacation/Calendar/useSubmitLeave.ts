@@ -1,38 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
-import { addVacations, updateVacation } from '@/api/vacation';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { recordOf } from '@/api/outcome';
+import type { VacationDetails } from '@/api/records/vacation';
+import { recordsIn } from '@/api/reply';
+import { addVacations, getVacationInfo, updateVacation } from '@/api/vacation';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { NavigationService } from '@/routes/NavigationService';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { showVacationModal } from '@/store/slices/auth';
-import { getVacationDetails } from '@/store/slices/vacation';
+
+const isLeave = (details: VacationDetails, day: string) =>
+  recordsIn(details.upcoming_leaves).some(({ vacation_date }) => vacation_date === day);
+
+type Options = { details: VacationDetails; movedDay: string | undefined; onEnd: () => void };
 
 /** Sends the chosen days: as new leave, or in exchange for `movedDay`. */
-export function useSubmitLeave(movedDay: string | undefined, onEnd: () => void) {
+export function useSubmitLeave({ details, movedDay, onEnd }: Options) {
   const dispatch = useDispatch();
   const { isFocused, replace } = useAppNavigation();
   const { run, isBusy } = useOneAtATime();
 
-  async function send(days: string[]) {
-    const accepted = await ifAccepted(
-      movedDay
-        ? updateVacation({ add_vacation_dates: days, remove_vacation_dates: [movedDay] })
-        : addVacations({ vacation_dates: days }),
-    );
-    // Also after a failure: the days may have gone through.
-    dispatch(getVacationDetails.pending());
-    onEnd();
-    if (!accepted) return;
-
-    showToast('info', accepted.body?.toastMessage, movedDay ? 3000 : 5000);
+  function close() {
     // Home's pop-up would name the day that has just moved.
     if (movedDay) dispatch(showVacationModal(false));
-    else trackEvent(VACATION_EVENTS.LEAVE_SUBMIT);
     if (isFocused() && !NavigationService.returnTo((name) => name === 'Vacation'))
       replace('Vacation');
+  }
+
+  // A move that got no answer may turn out to stand at any later load.
+  const [wasLeave] = useState(!!movedDay && isLeave(details, movedDay));
+  const isGone = wasLeave && !isLeave(details, movedDay ?? '');
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (isGone) closeNow();
+  }, [isGone]);
+
+  async function send(days: string[]) {
+    const sent = await sendOnce(
+      `leave ${movedDay ?? ''}`,
+      () =>
+        movedDay
+          ? updateVacation({ add_vacation_dates: days, remove_vacation_dates: [movedDay] })
+          : addVacations({ vacation_dates: days }),
+      async () => {
+        const now = recordOf(await getVacationInfo());
+        return days.every((day) => isLeave(now, day)) && !(movedDay && isLeave(now, movedDay));
+      },
+      { input: days },
+    );
+    // Also after a failure: the days may have gone through.
+    tellChanged('leave');
+    onEnd();
+    if (!sent) return;
+
+    showToast('info', sent.body?.toastMessage, movedDay ? 3000 : 5000);
+    if (!movedDay) trackEvent(VACATION_EVENTS.LEAVE_SUBMIT);
+    close();
   }
 
   return { submit: (days: string[]) => void run(() => send(days)), isBusy };

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -8,8 +7,6 @@ import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useDispatch } from '@/store/hooks';
-import { getVacationDetails } from '@/store/slices/vacation';
 import { colors } from '@/theme/colors';
 
 import { BottomBar } from '../components/BottomBar';
@@ -25,15 +22,10 @@ import { UpcomingLeaves } from './UpcomingLeaves';
 /** The leave that is left, ahead and behind, and the orders that came in meanwhile. */
 export function Vacation() {
   const t = useT();
-  const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const strip = useLoad(async () => ({ data: (await askLeaveOrders(0)).orders }), [], {
     follows: ['orders'],
   });
-
-  useEffect(() => {
-    dispatch(getVacationDetails.pending());
-  }, [dispatch]);
 
   function draw({ details, hint }: LeaveProps) {
     const Rules = isNewToLeave(details) ? RulesPreviewCard : SeeRulesButton;
@@ -64,7 +56,7 @@ export function Vacation() {
     );
   }
 
-  return <LeaveScreen>{draw}</LeaveScreen>;
+  return <LeaveScreen opensAfresh>{draw}</LeaveScreen>;
 }
 
 const styles = StyleSheet.create({ body: { paddingBottom: 16 } });

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VacationDetails } from '@/api/records/vacation';
+import { useFollow } from '@/behaviour/useFollow';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
@@ -16,15 +17,31 @@ import { colors } from '@/theme/colors';
 
 import { type BalanceHint, useBalanceHint } from './useBalanceHint';
 
+const LEAVE = ['leave', 'day'] as const;
+const NEVER = -1;
+
 export type LeaveProps = { details: VacationDetails; hint: BalanceHint };
 
+type Props = {
+  /** Asks for the record at every opening, not only while it lacks something. */
+  opensAfresh?: boolean;
+  children: (props: LeaveProps) => ReactNode;
+};
+
 /** The frame of the overview and the calendar: neither is drawn without the leave record. */
-export function LeaveScreen({ children }: { children: (props: LeaveProps) => ReactNode }) {
+export function LeaveScreen({ opensAfresh = false, children }: Props) {
   const t = useT();
   const dispatch = useDispatch();
   const details = useAppSelector(selectVacationDetails);
-  const { pending } = useAppSelector(selectVacationRequest);
+  const { pending, askedAt = NEVER } = useAppSelector(selectVacationRequest);
+  const [isDue, setDue] = useState(opensAfresh);
   const hint = useBalanceHint();
+
+  function reload() {
+    setDue(false);
+    dispatch(getVacationDetails.pending());
+  }
+  useFollow(LEAVE, isDue ? NEVER : askedAt, reload);
 
   if (!details && pending) {
     return (
@@ -40,11 +57,7 @@ export function LeaveScreen({ children }: { children: (props: LeaveProps) => Rea
       <ScreenHeader
         headertitle={details?.vacation_title || t('screens/Vacation/index/markLeave')}
       />
-      {details ? (
-        children({ details, hint })
-      ) : (
-        <FailedLoad onRetry={() => dispatch(getVacationDetails.pending())} />
-      )}
+      {details ? children({ details, hint }) : <FailedLoad onRetry={reload} />}
     </View>
   );
 }
