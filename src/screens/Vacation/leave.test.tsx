@@ -26,7 +26,12 @@ beforeEach(() => remote.signIn({ language: 'en' }));
 
 async function open(name: 'Vacation' | 'VacationCalendar', params?: RouteParams) {
   const after = [showVacationModal(true)];
-  const store = await renderScreen(name, { params, after, effects: [vacationWatchers] });
+  const store = await renderScreen(name, {
+    params,
+    after,
+    effects: [vacationWatchers],
+    also: ['Vacation'],
+  });
   await act(remote.quiet);
   return store;
 }
