@@ -45,6 +45,31 @@ test('a leader marks three days, moves one and deletes one', async ({ page, open
   await expect(balance('Unpaid')).toContainText('01');
 });
 
+test('Home shows one card at a time: the suspension, the leave, then the offers', async ({
+  page,
+  open,
+  service,
+}) => {
+  const record = { language: 'en', is_suspended: true };
+  const data = [{ id: 1, num_of_times_in_day: 2 }];
+  await service.answer({ path: '/leader/banners', body: { data } });
+  // The suspension is known last.
+  await service.answer({ path: '/leader/pl-profile-dropdown-option-1', delayMs: 1500 });
+  await open({ as: leaderPhones.onLeave, record, popUps: true });
+  const cards = [
+    [page.getByText('Your account Has been suspended.'), 'Close'],
+    [page.getByText('You are on vacation today!'), 'Okay'],
+    [page.getByText('Your next leave'), 'Okay'],
+    [page.getByTestId('banner-pop-up'), 'Close'],
+  ] as const;
+  for (const [card, close] of cards) {
+    await expect(card).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await button(page, close).click();
+  }
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('Home tells of leave today, and moves the next one', async ({ page, open }) => {
   const nextLeave = page.getByText('Your next leave');
   await open({ as: leaderPhones.onLeave, record: { language: 'en' } });

@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { HoldModals } from '@/components/ui/modals/modalHold';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { useDispatch } from '@/store/hooks';
-import { showSuspensionModal } from '@/store/slices/auth';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectIsSuspensionOpen, showSuspensionModal } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
@@ -17,11 +18,12 @@ import { type SuspensionState, withSuspensionState } from './withSuspensionState
 function SuspensionDialog(state: SuspensionState) {
   const t = useT();
   const dispatch = useDispatch();
-  if (!state.fetchMeCompleted || !state.is_suspended || !state.showSuspensionModal) return null;
+  if (!useAppSelector(selectIsSuspensionOpen)) return null;
 
   // Without `onClose`: neither the back key nor the backdrop closes it.
   return (
     <Backdrop visible>
+      <HoldModals />
       <FadeIn rise={240} duration={300} style={styles.box}>
         <IconButton
           name="close"

@@ -203,5 +203,8 @@ export const selectLanguage = (state: Root): Language =>
 export const selectAuth = (state: Root) => state.auth;
 export const selectIsSignedIn = (state: Root) => Boolean(state.auth.userToken);
 export const selectFetchMeCompleted = (state: Root) => state.auth.fetchMeCompleted;
+/** Home's own cards give way to it. */
+export const selectIsSuspensionOpen = (state: Root) =>
+  selectFetchMeCompleted(state) && selectIsSuspended(state) && selectShowSuspensionModal(state);
 export const selectShowSuspensionModal = (state: Root) => state.auth.showSuspensionModal;
 export const selectIsSuspended = (state: Root) => isSuspended(state.auth.user);

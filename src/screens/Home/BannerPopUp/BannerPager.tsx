@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { PopUpBanner } from '@/api/records/popUp';
 import { IconButton } from '@/components/ui/buttons/IconButton';
+import { HoldModals } from '@/components/ui/modals/modalHold';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useT } from '@/i18n';
@@ -45,6 +46,7 @@ export function BannerPager({ images, handleBannersClick, closeModal }: Props) {
 
   return (
     <VeiledModal testID="banner-pop-up" style={styles.veil} onClose={closeModal}>
+      <HoldModals />
       <PagerBars count={count} activeIndex={page} />
       <Pager ref={pager} style={styles.pager} onPageChange={setPage}>
         {images.map((banner, index) => (

@@ -8,7 +8,7 @@ import { openOutside } from '@/routes/openLink';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectUser } from '@/store/slices/auth';
+import { selectIsSuspensionOpen, selectUser } from '@/store/slices/auth';
 
 import { disarmPopUp, offeredBanners, withinDailyCap } from './dueBanners';
 
@@ -29,6 +29,7 @@ export function BannerPopUp() {
     enabled: hasTurn,
   }).data;
   const [isClosed, setClosed] = useState(false);
+  const isSuspensionOpen = useAppSelector(selectIsSuspensionOpen);
 
   function close() {
     setClosed(true);
@@ -49,6 +50,6 @@ export function BannerPopUp() {
     }
   }
 
-  if (!popUp || !due?.length || isClosed) return null;
+  if (!popUp || !due?.length || isClosed || isSuspensionOpen) return null;
   return <popUp.BannerPager images={due} handleBannersClick={follow} closeModal={close} />;
 }

@@ -6,7 +6,7 @@ import { dayNumber, readDate } from '@/i18n/dates';
 import { useToday } from '@/i18n/useDates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectAuth, showVacationModal } from '@/store/slices/auth';
+import { selectAuth, selectIsSuspensionOpen, showVacationModal } from '@/store/slices/auth';
 
 const loadCards = async () => ({ data: await import('./leaveCards') });
 
@@ -23,6 +23,7 @@ export function OnVacationModal() {
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const isFocused = useIsFocused();
+  const isSuspensionOpen = useAppSelector(selectIsSuspensionOpen);
   const today = useToday();
   const { TODAY, UPCOMING } = useDueCards(today);
   // Home may stay open into the next day of leave.
@@ -45,7 +46,7 @@ export function OnVacationModal() {
   }
 
   const todayCard = readOn !== today && TODAY;
-  if (!cards || !isFocused || !(todayCard || UPCOMING)) return null;
+  if (!cards || !isFocused || isSuspensionOpen || !(todayCard || UPCOMING)) return null;
   return (
     <cards.LeavePopUp>
       {todayCard ? (

@@ -8,6 +8,7 @@ import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Backdrop } from '@/components/ui/modals/ModalFrame';
+import { HoldModals } from '@/components/ui/modals/modalHold';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
@@ -20,6 +21,7 @@ const buttonText = ({ buttons }: LeaveCard, place: number) => listOf(buttons)[pl
 export function LeavePopUp({ children }: PropsWithChildren) {
   return (
     <Backdrop visible dimColor={colors.lightBlack}>
+      <HoldModals />
       <View style={styles.card}>{children}</View>
     </Backdrop>
   );
