@@ -63,10 +63,13 @@ test('a raised ticket gets a reply with a photo, an answer, its solution and a l
 
   await button(page, 'Attach a photo').tap();
   await pickPhoto(page, 'गैलरी');
-  await page.getByPlaceholder('यहाँ मैसेज लिखें').fill('After 5 < 6 pm');
+  const address = `https://example.com/${'a'.repeat(90)}`;
+  await page.getByPlaceholder('यहाँ मैसेज लिखें').fill(`After 5 < 6 pm\n${address}`);
   await button(page, 'Send').tap();
   await expect(page.getByPlaceholder('यहाँ मैसेज लिखें')).toHaveValue('');
-  await expect(page.getByText('After 5 < 6 pm')).toBeVisible();
+  const written = page.getByText(`After 5 < 6 pm\n${address}`, { exact: true });
+  await expect(written).toBeVisible();
+  expect((await written.boundingBox())!.width).toBeLessThan(0.8 * page.viewportSize()!.width);
   await expect(page.locator('img[src*="/media/uploads/"]')).toHaveCount(1);
 
   const { ticket_id, conversations } = (await service.book('tickets')).at(-1)!;
