@@ -10,7 +10,7 @@ import { dayFromToday as day } from '../../../service/neighbourhood/days';
 import { FIRST_LEAVE } from '../../../service/trade/leave';
 import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
-import { openRoutes, pressBackKey, renderScreen } from '../../../testing/screen';
+import { openRoutes, pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { vacationWatchers } from './effects';
 
@@ -135,7 +135,7 @@ test.each([0, 2])('a lost move closes the calendar, after %i failed looks', asyn
   press('Update');
   await act(remote.quiet);
   await act(remote.quiet);
-  expect(openRoutes().at(-1)).toBe(failures ? 'VacationCalendar' : 'Vacation');
+  expect(shownRoute().name).toBe(failures ? 'VacationCalendar' : 'Vacation');
 
   act(() => tellChanged('day'));
   await act(remote.quiet);
