@@ -22,6 +22,11 @@ const JOURNEY: LglData = {
   inCompleteLevels: [level('Iron'), level('Brass'), level('Pearl')],
 };
 
+const LAST_MONTH: LglData = {
+  ...JOURNEY,
+  currentLevel: { ...level('Tin'), config_end_date: '2020-01-31' },
+};
+
 const answerWith = (body: LglData) => remote.answer({ method: 'GET', path: PATH, body });
 const events = () => JSON.stringify(outbox('event'));
 
@@ -40,6 +45,7 @@ test.each([
   ['an old error', [getLGLFail({ response: { data: { error: 'Old' } } })], 1],
   ['a block', [getLGLSuccess({ ...JOURNEY, blacklisted: true })], 1],
   ['a journey', [getLGLSuccess(JOURNEY)], 0],
+  ['last month’s journey', [getLGLSuccess(LAST_MONTH)], 1],
 ])('an opening that finds %s shows the ladder', async (_, stored, requests) => {
   await answerWith(JOURNEY);
   await openLadder(...stored);
@@ -47,6 +53,13 @@ test.each([
   expect(screen.getByText('unlock Iron')).toBeTruthy();
   expect(screen.queryByText('You have been blacklisted')).toBeNull();
   expect(toasts()).toEqual([]);
+});
+
+test('a new month is asked for once, also when the service has not begun it', async () => {
+  await answerWith(LAST_MONTH);
+  await openLadder(getLGLSuccess(LAST_MONTH));
+  await act(remote.quiet);
+  expect(await remote.requests(PATH)).toHaveLength(1);
 });
 
 test('a refusal with a reason says it, and closes the page', async () => {

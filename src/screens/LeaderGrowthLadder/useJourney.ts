@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LGL } from '@/analytics/eventGroups';
+import { dayNumber, readDate } from '@/i18n/dates';
+import { useToday } from '@/i18n/useDates';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -18,12 +20,28 @@ export function useJourney() {
   const isAnswered = ladder !== beforeAnswer;
   const refusal = isAnswered && typeof ladder.error === 'string' ? ladder.error : '';
 
+  const lastDay = readDate(ladder.data.currentLevel?.config_end_date);
+  const today = useToday();
+  const isOver = !!lastDay && dayNumber(lastDay) < today;
+  const hasAsked = useRef(false);
+
+  function ask() {
+    hasAsked.current = true;
+    dispatch(getLGL());
+  }
+
   const arrive = useEffectEvent(() => {
     trackEvent(LGL.LGL_LANDING, { ...ladder.data.currentLevel });
     // A block may have been lifted since, and its modal allows no pull.
-    if (!hasJourney || ladder.data.blacklisted) dispatch(getLGL());
+    if (!hasJourney || ladder.data.blacklisted) ask();
   });
   useEffect(() => arrive(), []);
+
+  // Once: the service may take its time to begin the new month.
+  const askForNewMonth = useEffectEvent(() => hasAsked.current || ask());
+  useEffect(() => {
+    if (isOver) askForNewMonth();
+  }, [isOver]);
 
   const leave = useEffectEvent(() => {
     showShortToast(refusal);
@@ -40,7 +58,7 @@ export function useJourney() {
     hasFailed: isAnswered && !hasJourney,
     askAgain() {
       setBeforeAnswer(ladder);
-      dispatch(getLGL());
+      ask();
     },
   };
 }
