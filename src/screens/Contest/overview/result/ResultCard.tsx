@@ -13,6 +13,9 @@ import { normalize } from '@/theme/metrics';
 import { contestStyles } from '../../contestStyles';
 import { DottedDivider, Rosette } from './drawings';
 
+/** A longer amount would touch the rosette's rim. */
+const LONGEST_LARGE = '₹9999'.length;
+
 export type Result = ContestItems['MY_PERFORMANCE'];
 
 type Props = { ref: Ref<Capturable>; result: Result; onFullPage?: boolean; corner?: ReactNode };
@@ -32,6 +35,7 @@ function Figure({ label, value }: { label: string; value: number }) {
 
 export function ResultCard({ ref, result, onFullPage, corner }: Props) {
   const t = useT();
+  const reward = rupeesAsSent(result.rewards_earned);
   const foot = onFullPage ? colors.prizeGold : colors.veryLightOrange;
 
   return (
@@ -51,8 +55,11 @@ export function ResultCard({ ref, result, onFullPage, corner }: Props) {
           <View style={styles.rosette}>
             <Rosette size={normalize(onFullPage ? 140 : 160)} />
           </View>
-          <Typography variant="heading_24" style={styles.amount}>
-            {rupeesAsSent(result.rewards_earned)}
+          <Typography
+            variant={reward.length > LONGEST_LARGE ? 'title_18' : 'heading_24'}
+            style={styles.amount}
+          >
+            {reward}
           </Typography>
         </View>
         <View style={styles.figures}>
