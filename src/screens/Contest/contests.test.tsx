@@ -43,6 +43,32 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+test('a live contest tells at each return how long its next results take', async () => {
+  const next = (minutes: number) => ({
+    contest_name: 'Hourly',
+    show_processing_times: true,
+    processing_times: { next: new Date(Date.now() + minutes * 60_000 + 30_000).toISOString() },
+  });
+  const LIST = path('live-and-upcoming-contests');
+  await remote.answer({ method: 'GET', path: LIST, body: [next(24)] });
+  await open('PlContest');
+  expect(screen.getByText('Next update after 24 minute')).toBeTruthy();
+
+  act(() => NavigationService.push('PastContest'));
+  const later = Date.now() + 20 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await remote.fail('GET', LIST);
+  act(() => void NavigationService.goBack());
+  expect(screen.getByText('Next update after 4 minute')).toBeTruthy();
+  clock.mockRestore();
+  await act(remote.quiet);
+
+  act(() => NavigationService.push('PastContest'));
+  await remote.answer({ method: 'GET', path: LIST, body: [next(59)] });
+  act(() => void NavigationService.goBack());
+  expect(await screen.findByText('Next update after 59 minute')).toBeTruthy();
+});
+
 describe("a contest's page", () => {
   const BLOCKS = [
     'Eligibility',
@@ -111,11 +137,11 @@ describe("a contest's page", () => {
 
 describe("a contest's customers", () => {
   const CUSTOMERS = path('contest-cx');
-  const answerPage = (contestLeaderCustomers: object[]) =>
+  const answerPage = (contestLeaderCustomers: object[], orderedCx = 0) =>
     remote.answer({
       method: 'GET',
       path: CUSTOMERS,
-      body: { contestLeaderCustomers, totalCx: 50 },
+      body: { contestLeaderCustomers, orderedCx, totalCx: 50 },
     });
 
   test('a page without cards leads to the next, and an empty page ends the list', async () => {
@@ -131,6 +157,28 @@ describe("a contest's customers", () => {
     }
     const offsets = (await remote.requests(CUSTOMERS)).map(({ query }) => query.offset);
     expect(offsets).toEqual(['0', '10', '11', '12']);
+  });
+
+  test('none is left out when another has ordered meanwhile', async () => {
+    const customers = (from: number, to: number) =>
+      Array.from({ length: to - from + 1 }, (_, place) => ({
+        cx_id: from + place,
+        user_name: `Number ${from + place}`,
+      }));
+    await answerPage(customers(1, 10));
+    for (const [from, to] of [
+      [12, 15],
+      [2, 11],
+      [12, 15],
+    ] as const) {
+      await answerPage(customers(from, to), 1);
+    }
+    await open('MyCustomers', live);
+    fireEvent(screen.getByText('Number 10'), 'endReached');
+    await screen.findByText('Number 15');
+    expect(screen.getAllByText(/^Number/).map(({ props }) => props.children)).toEqual(
+      customers(2, 15).map(({ user_name }) => user_name),
+    );
   });
 
   test("a failed search drops the earlier term's customers, and can be tried again", async () => {

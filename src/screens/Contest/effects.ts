@@ -8,8 +8,10 @@ import {
   upcomingAndLive,
 } from '@/api/contests';
 import { ApiFailure } from '@/api/failure';
-import type { ContestRecord } from '@/api/records/contest';
-import { recordsIn } from '@/api/reply';
+import { recordOf } from '@/api/outcome';
+import type { ContestCustomer, ContestCustomerPage, ContestRecord } from '@/api/records/contest';
+import { type Answer, recordsIn } from '@/api/reply';
+import { withPage } from '@/api/withPage';
 import { type EffectGroup, latest } from '@/effects/handlers';
 import { loadEntity } from '@/effects/load';
 import { t } from '@/i18n';
@@ -19,6 +21,7 @@ import {
   contestCxOrderedSelector,
   contestDetailsSelector,
   type ContestRequest,
+  type CustomerPages,
   liveUpcomingDataSelector,
   moreCustLoadingSelector,
   moreOrderedCustLoadingSelector,
@@ -89,26 +92,50 @@ function* loadContestDetails({ payload }: RequestAction<ContestRequest>) {
   yield* loadEntity(contestActions.getContestDetailsContest, held, ask, detailsViewOf);
 }
 
+const NO_PAGES: CustomerPages = { contestLeaderCustomers: [] };
+
+/** The list with its next page. */
+async function grownList(
+  { contestLeaderCustomers: held, orderedCx }: CustomerPages,
+  ask: (offset: number) => Answer<ContestCustomerPage>,
+): Promise<CustomerPages> {
+  async function withNext(rows: ContestCustomer[]): Promise<Required<CustomerPages>> {
+    const body = recordOf(await ask(rows.length));
+    const page = requiredList(body.contestLeaderCustomers);
+    return {
+      contestLeaderCustomers: [...withPage(rows, page, (one) => one.cx_id ?? one)],
+      orderedCx: Number(body.orderedCx) || 0,
+      totalCx: Number(body.totalCx) || 0,
+      lastPageSize: page.length,
+    };
+  }
+
+  let list = await withNext(held);
+  if (held.length === 0 || list.orderedCx === orderedCx) return list;
+  // Somebody has ordered meanwhile: every place in the list names another customer now.
+  list = await withNext([]);
+  while (list.lastPageSize > 0 && list.contestLeaderCustomers.length <= held.length) {
+    list = await withNext(list.contestLeaderCustomers);
+  }
+  return list;
+}
+
 function customerPages(list: CustomerList) {
   const { operation, request, setLoadingMore } = CUSTOMER_LISTS[list];
 
   return latest(request.pending, function* ({ payload }) {
     const { contest_id, limit = PAGE_SIZE, offset = 0 } = payload ?? {};
     const held = (yield* select(selectContest))[list];
-    const before = offset ? held.data.contestLeaderCustomers : [];
     // A first page takes over from a further one that was on its way.
     if (!offset) yield* put(setLoadingMore(false));
 
-    const ask = () => operation({ contestId: contest_id, limit, offset });
-    yield* loadEntity(request, held, ask, (body) => {
-      const page = requiredList(body.contestLeaderCustomers);
-      return {
-        contestLeaderCustomers: [...before, ...page],
-        orderedCx: Number(body.orderedCx) || 0,
-        totalCx: Number(body.totalCx) || 0,
-        lastPageSize: page.length,
-      };
+    const ask = async () => ({
+      status: 200,
+      data: await grownList(offset ? held.data : NO_PAGES, (from) =>
+        operation({ contestId: contest_id, limit, offset: from }),
+      ),
     });
+    yield* loadEntity(request, held, ask, (data) => data);
     if (offset) yield* put(setLoadingMore(false));
   });
 }

@@ -14,7 +14,7 @@ import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 import type { ContestDetailsView, ContestSection } from './contestViews';
 
-type CustomerPages = {
+export type CustomerPages = {
   contestLeaderCustomers: ContestCustomer[];
   orderedCx?: number;
   totalCx?: number;

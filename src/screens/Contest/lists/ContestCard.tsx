@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestRecord } from '@/api/records/contest';
+import { useClock } from '@/behaviour/useClock';
+import { useIsInView } from '@/behaviour/useIsInView';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { getTime } from '@/i18n/dates';
+import { type DateInput, getTime } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -50,9 +52,22 @@ function Banner({ contest_banner, contest_name, description }: ContestRecord) {
   );
 }
 
-function Status({ contest, state }: Props) {
+function NextUpdate({ at }: { at: DateInput }) {
   const t = useT();
   const language = useAppSelector(selectLanguage);
+  const time = useClock(() => timeToNextUpdate(at, language));
+  // Each return draws it anew.
+  useIsInView();
+
+  return (
+    <Typography variant="caption_2" numberOfLines={1} style={styles.update}>
+      {t('screens/Contest/nextUpdateTime', { time })}
+    </Typography>
+  );
+}
+
+function Status({ contest, state }: Props) {
+  const t = useT();
   const { last, next } = contest.processing_times ?? {};
 
   if (state !== 'Upcoming' && contest.can_only_view) {
@@ -71,9 +86,7 @@ function Status({ contest, state }: Props) {
       <Typography variant="caption_2" numberOfLines={1} style={styles.update}>
         {`${t('screens/Contest/contestUpdateTime')} ${getTime(last)}`}
       </Typography>
-      <Typography variant="caption_2" numberOfLines={1} style={styles.update}>
-        {t('screens/Contest/nextUpdateTime', { time: timeToNextUpdate(next, language) })}
-      </Typography>
+      <NextUpdate at={next} />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestRecord } from '@/api/records/contest';
+import { useOnReturn } from '@/behaviour/useOnReturn';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -76,6 +77,8 @@ export function PlContest() {
   const t = useT();
   const { data, api } = useAppSelector(liveUpcomingDataSelector);
   const paging = useContestList(contestActions.getLiveUpcomingContest.pending, api, rowsOf(data));
+  // New results may be out, and an upcoming contest may have begun.
+  useOnReturn(() => paging.reload?.());
 
   return (
     <ContestPage title={t('screens/Contest/Contest')} right={<PastContestButton />}>
