@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 import { showLongToast } from '@/platform/toast';
 import { leaderMemory } from '@/store/leaderMemory';
 import { selectUserToken } from '@/store/slices/auth';
+import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
 import { tellIfUntold } from './ifAccepted';
@@ -62,6 +63,8 @@ export async function sendOnce<Body, Found>(
     const found = isNoAnswer(error) && (await look().catch(() => false as const));
     if (found === false) return fail(error);
     lost.delete(subject);
+    // The client has said that it failed.
+    store.dispatch(hideSnackbar());
     return { found };
   }
 }
