@@ -1,5 +1,5 @@
 import type { OrderCompletion } from '@/api/records/payment';
-import { type Id, isRecord } from '@/api/reply';
+import { type Id, isRecord, recordsIn } from '@/api/reply';
 import { getData, getText, LAST_LEADER_ID, removeData, setData } from '@/platform/storage';
 
 /** An order that the service has not confirmed yet. It is stored from before it can be paid. */
@@ -42,7 +42,7 @@ async function readOrders(): Promise<Orders> {
   // Earlier versions kept a single order under its key.
   const lists = Object.entries(isRecord(stored) ? stored : {}).map(([key, held]) => [
     key,
-    [held].flat(),
+    recordsIn([held].flat()),
   ]);
   return { ...(await readFormerFee()), ...Object.fromEntries(lists) };
 }
