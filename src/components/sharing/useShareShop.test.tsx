@@ -20,6 +20,8 @@ function ShareButton() {
 
 async function pressShare(boot: BootConfig) {
   await renderWithStore(<ShareButton />, { after: [successSyncUser(boot)] });
+  // A double tap is one share.
+  fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByRole('button'));
   await remote.quiet();
   return {

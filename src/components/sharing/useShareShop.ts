@@ -1,6 +1,7 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import { getLeaderBcard } from '@/api/pages';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { sharing } from '@/platform/sharing';
 import { useAppSelector } from '@/store/hooks';
@@ -37,5 +38,5 @@ export function useShareShop({ onlyWhenComplete = false } = {}): [shareShop: () 
     if (message) await shareOnWhatsapp({ message, ...card });
   }
 
-  return [() => void shareShop()];
+  return [useFirstPress(() => void shareShop())];
 }
