@@ -19,7 +19,14 @@ export function showToast(
   text?: ToastText,
   visibilityTime = 3000,
   position?: AppToast['position'] | '',
+  clearance = 0,
 ): void {
-  if (text)
-    appToastHost.send({ type, text1: text, visibilityTime, position: position || 'bottom' });
+  if (!text) return;
+  appToastHost.send({
+    type,
+    text1: text,
+    visibilityTime,
+    position: position || 'bottom',
+    clearance,
+  });
 }

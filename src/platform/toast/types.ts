@@ -14,4 +14,6 @@ export type AppToast = {
   text1: string;
   visibilityTime: number;
   position: 'top' | 'bottom';
+  /** The height that it leaves free at its edge, for a button that must not lie beneath it. */
+  clearance: number;
 };

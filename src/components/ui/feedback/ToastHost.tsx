@@ -12,13 +12,13 @@ import { ToastConfig } from './ToastConfig';
 const BOTTOM_OFFSET = 10;
 const TOP_OFFSET = 16;
 
-function Toast({ type, text1, position }: AppToast) {
+function Toast({ type, text1, position, clearance }: AppToast) {
   const insets = useSafeAreaInsets();
   const Layout = ToastConfig[type];
   const isAtTop = position === 'top';
   const place = isAtTop
-    ? { top: insets.top + TOP_OFFSET }
-    : { bottom: insets.bottom + BOTTOM_OFFSET };
+    ? { top: insets.top + TOP_OFFSET + clearance }
+    : { bottom: insets.bottom + BOTTOM_OFFSET + clearance };
 
   return (
     <FadeIn role="status" rise={isAtTop ? -24 : 10} style={[styles.toast, place]}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
@@ -32,6 +32,7 @@ export function LeavePicker({ details, hint, moved }: Props) {
   const { getHardDayMonth } = useDates();
   const [today] = useState(() => new Date());
   const [selection, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
+  const barHeight = useRef(0);
   const [closedDay, setClosedDay] = useState<DayMark>();
   const { submit, isBusy } = useSubmitLeave({
     details,
@@ -42,6 +43,10 @@ export function LeavePicker({ details, hint, moved }: Props) {
   const marks = dayMarksOf(details, selection, today);
   const days = daysIn(selection);
 
+  // Its button would take the taps that fall on a toast.
+  const tell = (text?: string | null) =>
+    showToast('info', text, undefined, 'bottom', barHeight.current);
+
   function toggle(day: string) {
     const next = toggled(selection, day, details);
     if (next) {
@@ -49,13 +54,13 @@ export function LeavePicker({ details, hint, moved }: Props) {
       trackEvent(VACATION_EVENTS.MARK_LEAVE);
     } else if (days.length > 0) {
       // With nothing to choose at all, the balance card says so already.
-      showToast('info', labels?.limit_exceed);
+      tell(labels?.limit_exceed);
     }
   }
 
   function tap(day: string, mark: DayMark) {
-    if (mark.status === 'cancelled_by_admin') showToast('info', labels?.selecting_cancelled_date);
-    else if (mark.status === 'today') showToast('info', labels?.selecting_before_first_date);
+    if (mark.status === 'cancelled_by_admin') tell(labels?.selecting_cancelled_date);
+    else if (mark.status === 'today') tell(labels?.selecting_before_first_date);
     else if (mark.status === 'not_allowed') setClosedDay(mark);
     else if (moved) setSelection(onlyDay(day, moved.type));
     else if (mark.status !== 'already_taken') toggle(day);
@@ -86,7 +91,9 @@ export function LeavePicker({ details, hint, moved }: Props) {
           />
         ))}
       </ScrollView>
-      <BottomBar>
+      <BottomBar
+        onLayout={({ nativeEvent }) => void (barHeight.current = nativeEvent.layout.height)}
+      >
         {moved && <LeaveInfo text={t('screens/Vacation/index/updateInfo')} />}
         {!moved && days.length === 0 && <LeaveInfo text={labels?.select_date} />}
         <LoaderButton

@@ -1,10 +1,9 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-export function BottomBar({ children }: PropsWithChildren) {
-  return <View style={styles.bar}>{children}</View>;
+export function BottomBar(props: Pick<ViewProps, 'children' | 'onLayout'>) {
+  return <View {...props} style={styles.bar} />;
 }
 
 const styles = StyleSheet.create({
