@@ -17,7 +17,12 @@ function lastTenDays() {
   return { fromDate: writeDay(subDays(today, 10)), toDate: writeDay(today) };
 }
 
-/** Readies the wallet for the passbook, anew with every reload of the work. True once it has ended. */
+const LONGEST_WAIT_MS = 5000;
+
+/**
+ * Readies the wallet for the passbook, anew with every reload of the work. True once it has ended,
+ * or has taken too long to keep the refunds waiting.
+ */
 export function useWalletPreparation() {
   const dispatch = useDispatch();
   const { isFocused } = useAppNavigation();
@@ -36,6 +41,11 @@ export function useWalletPreparation() {
       isWanted = false;
     };
   }, [overview, dispatch, isFocused]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPrepared(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   return isPrepared;
 }

@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)',
   },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, paddingTop: 2 },
-  name: { flexShrink: 1, paddingVertical: 10, color: colors.mediumBlack },
+  // Not as padding, in which half of a third line would show.
+  name: { flexShrink: 1, marginVertical: 10, color: colors.mediumBlack },
   dot: { width: 5, height: 5, marginLeft: 8, borderRadius: 3, backgroundColor: designColors.gray3 },
   place: {
     minHeight: 44,
