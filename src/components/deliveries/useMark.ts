@@ -10,8 +10,8 @@ import { fetchRRDInfo, setMarked } from '@/store/slices/rrd';
 import type { Mark } from '@/store/slices/rrdMark';
 import { store } from '@/store/store';
 
-/** After a mark that was accepted, and without one, after an answer was lost. */
-export function tellMarked(accepted?: Mark) {
+/** The work at the door has changed, by the mark that was accepted, or perhaps by a lost answer. */
+export function tellWorkChanged(accepted?: Mark) {
   if (accepted) store.dispatch(setMarked(accepted));
   store.dispatch(fetchRRDInfo());
   tellChanged('deliveries', 'orders', 'wallet');
@@ -41,8 +41,8 @@ export function useMark() {
     const wasLost = await call.then(() => false, isNoAnswer);
     const outcome = outcomeOf(await call.catch(() => undefined));
 
-    if (outcome.kind === 'accepted') tellMarked(asked);
-    else if (wasLost) tellMarked();
+    if (outcome.kind === 'accepted') tellWorkChanged(asked);
+    else if (wasLost) tellWorkChanged();
     if (outcome.kind === 'refused') call.then(bodyOf).catch(tellIfUntold);
     // On another screen, or over another order, the leader has turned to something else.
     if (outcome.kind === 'needsCode' && isOpen.current && isFocused()) {

@@ -69,7 +69,9 @@ function Figures({ request }: { request: BrownLogisticsRequest }) {
 
 export function AcceptedRequestsTab() {
   const t = useT();
-  const load = useLoad(async () => ({ data: recordOf(await getAcceptedRequests()) }));
+  const load = useLoad(async () => ({ data: recordOf(await getAcceptedRequests()) }), [], {
+    follows: ['deliveries'],
+  });
   const rows = recordsIn(load.data?.to_be_delivered_orders);
   const title = `${t('screens/BrownLogistics/upcomingDeliveries')} : ${rows.length}`;
 

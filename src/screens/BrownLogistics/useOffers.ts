@@ -8,9 +8,9 @@ import { recordsIn } from '@/api/reply';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { ifLost } from '@/behaviour/ifLost';
 import { useLoad } from '@/behaviour/useLoad';
+import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { useDispatch } from '@/store/hooks';
-import { fetchRRDInfo } from '@/store/slices/rrd';
 import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
 
 const GONE: unknown[] = ['ORDER_ALREADY_MAPPED', 'ALREADY_TOOK_ACTION'];
@@ -50,7 +50,7 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     load.update((offers) => offers.filter(({ request }) => orderIdOf(request) !== orderId));
     if (type === 'reject') return;
     onAccepted();
-    dispatch(fetchRRDInfo());
+    tellWorkChanged();
   }
 
   function tellFailure(error: unknown) {
@@ -63,7 +63,7 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     if (held.current.has(orderId)) return;
     setUnderWay(new Map(held.current.set(orderId, type)));
     const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
-    await ifLost(call, () => dispatch(fetchRRDInfo()))
+    await ifLost(call, tellWorkChanged)
       .then(recordOf)
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 
-import { tellMarked } from '@/components/deliveries/useMark';
+import { tellWorkChanged } from '@/components/deliveries/useMark';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { orderIds } from '../../../service/trade/firstDay/orders';
@@ -100,7 +100,7 @@ test('the list reloads when the code screen has marked a delivery', async () => 
     params: { action: 'confirmDelivery', id: orderIds.needsCode, otpLength: 4 },
   });
   expect(toasts()).toEqual([]);
-  act(() => tellMarked());
+  act(() => tellWorkChanged());
   await pressBackKey();
   await act(remote.quiet);
   expect(await remote.requests(LIST)).toHaveLength(2);

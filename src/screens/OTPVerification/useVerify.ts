@@ -5,7 +5,7 @@ import { RRD_EVENTS } from '@/analytics/eventGroups';
 import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
-import { tellMarked } from '@/components/deliveries/useMark';
+import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
@@ -46,11 +46,11 @@ export function useVerify(marking: Marking) {
     if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
 
     if (result.kind === 'unknown') {
-      tellMarked();
+      tellWorkChanged();
       return showAlert(t('common/tryLater'));
     }
     const accepted = codeMarkingOf(marking);
-    tellMarked(accepted && { ...accepted, id: marking.id });
+    tellWorkChanged(accepted && { ...accepted, id: marking.id });
     trackEvent(RRD_EVENTS.OTP_SUBMIT, eventFieldsOf(marking));
     showToast('success', result.message);
     if (!isFocused()) return;

@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { StyleSheet } from 'react-native';
 
 import type { MarkingAction, RrdCustomer, RrdEntry } from '@/api/records/delivery';
-import { tellMarked } from '@/components/deliveries/useMark';
+import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { writeDay } from '@/i18n/dates';
 import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
@@ -136,7 +136,7 @@ test('an entry takes no second press until the work has been reloaded', async ()
 
 test('what the customer’s code has marked shows at once', async () => {
   await open(toRefund, [], []);
-  act(() => tellMarked({ kind: 'refund', action: 'confirmRefund', id: '9' }));
+  act(() => tellWorkChanged({ kind: 'refund', action: 'confirmRefund', id: '9' }));
   expect(screen.queryByRole('button', { name: 'Refund to customer' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Unmark' })).toBeOnTheScreen();
 });

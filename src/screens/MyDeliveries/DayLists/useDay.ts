@@ -13,6 +13,7 @@ export function useDay<Day>(ask: (at: DayAtHub) => Answer<Day>) {
   const load = useLoad(
     async () => ({ data: recordOf(await ask({ date, spokeName })) }),
     [date, spokeName],
+    { follows: ['deliveries'] },
   );
   return { load, date, tab, dayLabel: useDates().getDayMonth(date).trimEnd() };
 }

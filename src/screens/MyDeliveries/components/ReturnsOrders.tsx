@@ -65,7 +65,9 @@ function HubCards({ spoke, date }: { spoke: Spoke; date?: string | null }) {
 
 /** The Today tab: the work from each hub. */
 export function ReturnsOrders() {
-  const load = useLoad(async () => ({ data: recordOf(await getTodaysDeliveries()) }));
+  const load = useLoad(async () => ({ data: recordOf(await getTodaysDeliveries()) }), [], {
+    follows: ['deliveries', 'day'],
+  });
   const { state, date, spokeDetails } = load.data ?? {};
   const rows = state === 'Rescheduled' || state === 'Vacationing' ? [] : recordsIn(spokeDetails);
 

@@ -54,10 +54,11 @@ function Day({ day, tab, isFirst }: { day: DeliveryDaySummary; tab: Tab; isFirst
 }
 
 function Week({ tab, ask }: { tab: Tab; ask: () => Answer<DeliveryDaySummary[]> }) {
-  const load = useLoad(async () => {
+  async function askDays() {
     const days = bodyOf(await ask());
     return Array.isArray(days) ? { data: recordsIn(days) } : undefined;
-  });
+  }
+  const load = useLoad(askDays, [], { follows: ['deliveries', 'day'] });
   const isAhead = tab === 'Upcoming';
   const rows = (load.data ?? []).filter((day) => isAhead || !isLeave(day));
 
