@@ -3,7 +3,7 @@ import { rupees } from '../../src/api/records/money';
 import { offerSymbolAddress } from '../catalogue/pictures/routes';
 import { variantOf } from '../catalogue/records';
 import { stockOf } from '../catalogue/terms';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { CART_SHARE_BANNER } from '../pages/fixedPages';
 import { cashbackOf } from '../trade/cashback';
 import {

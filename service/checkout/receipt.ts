@@ -1,6 +1,6 @@
 import type { CompletedOrder } from '../../src/api/checkout';
 import { productPictureAddress } from '../catalogue/pictures/routes';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { sumOf } from '../trade/money';
 import { commissionOn, goodsValueOf, linesOf, type Order, payableOf, skuOf } from '../trade/orders';
 import { type Bill, billRows, sayDay } from './bill';

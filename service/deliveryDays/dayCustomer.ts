@@ -1,6 +1,6 @@
 import type { DayCustomer } from '../../src/api/records/deliveryDay';
+import type { Reader } from '../neighbourhood/reader';
 import { isFirstOfCustomer } from '../orders/details';
-import type { Reader } from '../pages/entry';
 import type { Order } from '../trade/orders';
 
 /** One record for each buyer among the rows: who it is, and what `workOf` makes of her rows. */

@@ -5,9 +5,9 @@ import type {
   DeliverySection,
   PaymentModeGroup,
 } from '../../src/api/records/deliveryDay';
+import type { Reader } from '../neighbourhood/reader';
 import { isFirstOfCustomer, newCustomerTips } from '../orders/details';
 import { DRIVER } from '../orders/stateBoxes';
-import type { Reader } from '../pages/entry';
 import { cashOf, progressOf } from '../trade/deliveryDays';
 import { sumOf } from '../trade/money';
 import { type Order, payableOf } from '../trade/orders';

@@ -5,8 +5,8 @@ import type {
   ReturnDetails,
 } from '../../src/api/records/deliveryDay';
 import { productPictureAddress } from '../catalogue/pictures/routes';
+import type { Reader } from '../neighbourhood/reader';
 import { nameOf } from '../orders/bill';
-import type { Reader } from '../pages/entry';
 import type { DayReturn, Progress } from '../trade/deliveryDays';
 import { sumOf } from '../trade/money';
 import { paidFor, skuOf } from '../trade/orders';

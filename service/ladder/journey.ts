@@ -6,7 +6,8 @@ import type { LglData, LglLevel, LglMonthStats } from '../../src/api/records/lad
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { dayOf } from '../neighbourhood/days';
-import { linkTo, type Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
+import { linkTo } from '../pages/entry';
 import { monthFigures, monthOf } from '../trade/months';
 import { type Figures, type Level, LEVELS, TERMS } from './levels';
 

@@ -1,6 +1,6 @@
 import type { PollFormItem } from '../../src/api/records/pollForm';
 import { pictureAddress } from '../media/addresses';
-import type { Reader } from '../pages/entry';
+import type { Reader } from './reader';
 
 export const SHOP_POLL_FORM = 1;
 

@@ -7,7 +7,7 @@ import type {
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { pictureAddress } from '../media/addresses';
 import type { Words } from '../neighbourhood/language';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { ordersOf, standingReturnsOf } from '../trade/books';
 import {
   canBeCancelled,

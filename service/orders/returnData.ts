@@ -4,7 +4,7 @@ import type {
   OrderReturnData,
   RvpOrderItem,
 } from '../../src/api/records/orderDetails';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { closedFormOf, returnFormOf } from '../returns/form';
 import { standingReturnsOf } from '../trade/books';
 import { type Order, type OrderLine, payableOf, returnWindowOf } from '../trade/orders';

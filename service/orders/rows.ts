@@ -5,7 +5,7 @@ import {
 } from '../../src/api/records/order';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { shopSupplies } from '../catalogue/shopSupplies';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import type { CustomOrder } from '../trade/customOrders';
 import { sumOf } from '../trade/money';
 import { type Order, type OrderState, payableOf, skuOf } from '../trade/orders';

@@ -4,7 +4,7 @@ import type {
   OrderStatesReply,
 } from '../../src/api/records/orderStates';
 import type { Words } from '../neighbourhood/language';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { isOpen, type Order, type OrderState, payableOf, WAY_TO_LEADER } from '../trade/orders';
 import { refusalOf } from './details';
 import { callBox, DRIVER, missingPacketBox, refusalBox } from './stateBoxes';

@@ -1,5 +1,5 @@
 import { pictureAddress } from '../media/addresses';
-import type { Reader } from './entry';
+import type { Reader } from '../neighbourhood/reader';
 
 const shopNameOf = ({ leader: { record }, say }: Reader) =>
   record.name ? say(`${record.name} की दुकान`, `${record.name}'s shop`) : say('मेरी दुकान', 'My shop');

@@ -1,8 +1,9 @@
 import { pageAddress } from '../media/addresses';
 import { hasOpened } from '../neighbourhood/leaders';
+import type { Reader } from '../neighbourhood/reader';
 import { ordersToHandOver } from '../trade/deliveryDays';
 import { errandsOf } from '../trade/errands';
-import { type Content, type Entry, linkTo, linkToPage, type Reader } from './entry';
+import { type Content, type Entry, linkTo, linkToPage } from './entry';
 import { IN_LINE, pictured, type Poster, poster } from './fields';
 import { HELP_PAGE } from './help';
 

@@ -1,10 +1,5 @@
 import type { CmsEntity } from '../../src/api/records/entity';
-import type { Ledger } from '../ledger';
-import type { Say } from '../neighbourhood/language';
-import type { Leader } from '../neighbourhood/leaders';
-
-/** Who asks for an entity. */
-export type Reader = { leader: Leader; say: Say; origin: string; ledger: Ledger };
+import type { Reader } from '../neighbourhood/reader';
 
 /** An entity with all its `products` and the ids of all its `children`: the room cuts the pages. */
 export type Content = Omit<CmsEntity, 'cms_item_id' | 'list_items' | 'productCount'> & {

@@ -1,7 +1,8 @@
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import type { Words } from '../neighbourhood/language';
-import type { Content, Entry, Reader } from './entry';
+import type { Reader } from '../neighbourhood/reader';
+import type { Content, Entry } from './entry';
 
 /** The fields of a drawn picture, with its size. */
 export function pictured({ origin }: Reader, picture: Picture) {

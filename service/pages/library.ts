@@ -1,5 +1,6 @@
 import type { CmsEntity, CmsListItem } from '../../src/api/records/entity';
-import { type Entry, HOME_PAGE, type Reader, SHOWCASE_PAGE } from './entry';
+import type { Reader } from '../neighbourhood/reader';
+import { type Entry, HOME_PAGE, SHOWCASE_PAGE } from './entry';
 import { familyEntries } from './families';
 
 const FIRST_PAGE = 10;

@@ -1,4 +1,5 @@
-import type { Content, Entry, Reader } from './entry';
+import type { Reader } from '../neighbourhood/reader';
+import type { Content, Entry } from './entry';
 import { poster, shared, titled, withChildren, type Words } from './fields';
 
 function message(reader: Reader, title_ref: string, text: Words): Content {

@@ -1,5 +1,6 @@
+import type { Reader } from '../neighbourhood/reader';
 import { PARTNER_FEE, partnerOffersOf } from '../trade/partnerOffers';
-import { type Content, type Entry, linkTo, type Reader } from './entry';
+import { type Content, type Entry, linkTo } from './entry';
 import { IN_LINE, poster } from './fields';
 
 function banner(reader: Reader): Content | undefined {

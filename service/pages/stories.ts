@@ -2,8 +2,9 @@ import type { CmsEntity } from '../../src/api/records/entity';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { POLLS, pollsIn } from '../neighbourhood/polls';
+import type { Reader } from '../neighbourhood/reader';
 import { BEST_DEALS_LIST, shelfList } from './catalogue';
-import { type Entry, linkTo, linkToPage, type Reader } from './entry';
+import { type Entry, linkTo, linkToPage } from './entry';
 import { type Poster, poster, shared, type Words } from './fields';
 
 type Story = (reader: Reader) => CmsEntity;

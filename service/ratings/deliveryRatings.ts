@@ -2,8 +2,8 @@ import type { DelayedData } from '../../src/api/records/boot';
 import { defineBook } from '../ledger';
 import { daysAgo } from '../neighbourhood/days';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
+import type { Reader } from '../neighbourhood/reader';
 import { dateText } from '../orders/wording';
-import type { Reader } from '../pages/entry';
 import { FAULTS, STAR_LABELS } from './reviewOptions';
 
 /** The hub's request to rate one call of its driver at the leader's door. */

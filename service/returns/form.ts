@@ -1,8 +1,8 @@
 import type { RvpOption, RvpOrderItem } from '../../src/api/records/orderDetails';
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import type { Say, Words } from '../neighbourhood/language';
+import type { Reader } from '../neighbourhood/reader';
 import { nameOf } from '../orders/bill';
-import type { Reader } from '../pages/entry';
 import { type Order, type OrderLine, paidFor, returnWindowOf, skuOf } from '../trade/orders';
 import { offeredPickupDays } from './pickupDays';
 import { type Kind, reasonsFor, REQUEST_TYPES } from './reasons';

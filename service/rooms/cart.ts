@@ -25,12 +25,12 @@ import {
 } from '../checkout/coupons';
 import { type CartLine, carts } from '../neighbourhood/carts';
 import { customersOf } from '../neighbourhood/customers';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { type Call, refuse } from '../router';
 import { sumOf } from '../trade/money';
 import { type Buyer, customerAsBuyer, goodsValueOf, leaderAsBuyer } from '../trade/orders';
 import { textOf } from './input';
-import { readerOf } from './pages';
 
 /** One of the leader's customers; without an id, the leader. */
 export function buyerOf(call: Call, userId: unknown): Buyer {

@@ -8,13 +8,13 @@ import { SMALLEST_ORDER } from '../checkout/coupons';
 import { receiptOf } from '../checkout/receipt';
 import { defineBook } from '../ledger';
 import { askForPayment, isPaid, newPaymentId } from '../neighbourhood/payments';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, post } from '../operation';
 import { Answer, type Call, refuse } from '../router';
 import { goodsValueOf, payableOf, type PreparedOrder } from '../trade/orders';
 import { bookOrder } from '../trade/steps/orders';
 import { buyerOf } from './cart';
 import { textOf } from './input';
-import { readerOf } from './pages';
 
 /** By order id. One that was booked keeps its receipt, with which a repeat is answered. */
 const checkouts = defineBook<

@@ -12,14 +12,13 @@ import type {
 import { dayDeliveriesOf, deliveryDetailsOf, driverOf } from '../deliveryDays/deliveries';
 import { dayReturnsOf, returnDetailsOf } from '../deliveryDays/returns';
 import { type Day, dayFromToday } from '../neighbourhood/days';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get } from '../operation';
-import type { Reader } from '../pages/entry';
 import type { Call } from '../router';
 import { type DayAtHub, deliveriesOn, returnsOn } from '../trade/deliveryDays';
 import { leaveDaysOf } from '../trade/leave';
 import { HUBS } from '../trade/orders';
 import { textOf } from './input';
-import { readerOf } from './pages';
 
 const WEEK = 7;
 

@@ -13,17 +13,16 @@ import type {
 import { productPictureAddress } from '../catalogue/pictures/routes';
 import { fullName } from '../catalogue/shelves';
 import { sayTo } from '../neighbourhood/language';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { distanceText, metresBetween } from '../neighbourhood/town';
 import { type ApiRoute, get } from '../operation';
-import type { Reader } from '../pages/entry';
 import type { Call } from '../router';
 import { type Errand, errandsOf, hoursLate } from '../trade/errands';
 import { sumOf } from '../trade/money';
 import { type Order, type OrderLine, paidFor, payableOf, skuOf } from '../trade/orders';
 import { returnedLinesOf } from '../trade/returns';
 import { doorTips, refundQuestion, refundTips } from './markingTexts';
-import { readerOf } from './pages';
 
 const STAGES = {
   delivery: ['PENDING_DELIVERY_TO_CX', 'MARKED_DELIVERY_TO_CX', 'delivered_to_cx_at'],

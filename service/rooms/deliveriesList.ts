@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import type { getDeliveriesList, markOrderAsNotDelivered } from '../../src/api/deliveries';
 import type { DeliveryListOrder } from '../../src/api/records/deliveryDay';
 import type { Say, Words } from '../neighbourhood/language';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { ordersOf } from '../trade/books';
@@ -11,7 +12,6 @@ import { sumOf } from '../trade/money';
 import { type Order, payableOf } from '../trade/orders';
 import { reportNotDelivered } from '../trade/steps/reports';
 import { pageOf, textOf, textsOf } from './input';
-import { readerOf } from './pages';
 
 const REASONS: Record<string, Words> = {
   CX_NOT_AT_HOME: ['ग्राहक घर पर नहीं थे', 'The customer was not at home'],

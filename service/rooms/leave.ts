@@ -7,8 +7,8 @@ import type {
   updateVacation,
 } from '../../src/api/vacation';
 import { type Day, dayFromToday } from '../neighbourhood/days';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
-import type { Reader } from '../pages/entry';
 import { LEAVE_RULES_PAGE } from '../pages/fixedPages';
 import type { Call } from '../router';
 import {
@@ -28,7 +28,6 @@ import {
   TOO_EARLY,
 } from '../trade/steps/leave';
 import { textsOf } from './input';
-import { readerOf } from './pages';
 
 const PATH = '/leader/pl-vacation-v2';
 

@@ -1,7 +1,7 @@
 import type { MarkingPopup, RrdTip } from '../../src/api/records/delivery';
 import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 
 const iconOf = (origin: string, motif: Picture['motif'], colours: Picture['colours']) =>
   pictureAddress(origin, { motif, colours, width: 90, height: 90 });

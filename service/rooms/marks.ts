@@ -10,6 +10,7 @@ import type {
 import type { Notice } from '../../src/api/reply';
 import type { returnRequestCancelV2 } from '../../src/api/returns';
 import type { Words } from '../neighbourhood/language';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, post } from '../operation';
 import type { Call } from '../router';
 import { deliverOrder, undoDelivery } from '../trade/steps/orders';
@@ -22,7 +23,6 @@ import {
 } from '../trade/steps/returns';
 import { askedOrder, askedReturn } from './asked';
 import { textOf } from './input';
-import { readerOf } from './pages';
 
 const notice = (call: Call, ...words: Words): Notice => ({
   toastMessage: readerOf(call).say(...words),

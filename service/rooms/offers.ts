@@ -9,9 +9,8 @@ import { fullName, goodsOn, nameWithSize, type Sku } from '../catalogue/shelves'
 import { stockOf, termsOf } from '../catalogue/terms';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get } from '../operation';
-import type { Reader } from '../pages/entry';
-import { readerOf } from './pages';
 
 const GROUNDS = ['plum', 'saffron', 'sky'] as const;
 const GROUP_BANNER = { width: 720, height: 432 };

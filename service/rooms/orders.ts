@@ -11,13 +11,13 @@ import type {
 import type { getRvpOrderDetails } from '../../src/api/returns';
 import { dayOf } from '../neighbourhood/days';
 import type { Words } from '../neighbourhood/language';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { orderDetailsOf } from '../orders/details';
 import { returnDataOf } from '../orders/returnData';
 import { customOrderRowOf, orderRowOf } from '../orders/rows';
 import { REPORT_MISSING_PATH } from '../orders/stateBoxes';
 import { orderStatesOf } from '../orders/states';
-import type { Reader } from '../pages/entry';
 import { refuse } from '../router';
 import { ordersOf } from '../trade/books';
 import { customOrders } from '../trade/customOrders';
@@ -28,7 +28,6 @@ import { cancelOrder } from '../trade/steps/orders';
 import { reportMissing, reportRefusal } from '../trade/steps/reports';
 import { askedOrder } from './asked';
 import { pageOf, requiredText, textOf } from './input';
-import { readerOf } from './pages';
 
 const CANCEL_REASONS = new Map<string, Words>([
   ['ORDERED_BY_MISTAKE', ['ग़लती से ऑर्डर हो गया', 'Ordered by mistake']],

@@ -5,18 +5,13 @@ import type {
   getPDG,
   resetPlCache,
 } from '../../src/api/pages';
-import { sayTo } from '../neighbourhood/language';
+import { readerOf } from '../neighbourhood/reader';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get } from '../operation';
 import { shopCardAddress } from '../pages/businessCard';
-import { HOME_PAGE, type Reader } from '../pages/entry';
+import { HOME_PAGE } from '../pages/entry';
 import { type Cut, entityOf } from '../pages/library';
 import { type Call, refuse } from '../router';
-
-export function readerOf(call: Call<unknown>): Reader {
-  const leader = signedInLeader(call);
-  return { leader, say: sayTo(leader.record), origin: call.origin, ledger: call.ledger };
-}
 
 const countOf = (text: string | undefined, otherwise: number) =>
   /^\d+$/.test(text ?? '') ? Number(text) : otherwise;

@@ -9,6 +9,7 @@ import type {
 import type { BrownLogisticsRequest, Decision } from '../../src/api/records/brownLogistics';
 import { defineBook } from '../ledger';
 import { dayFromToday } from '../neighbourhood/days';
+import { readerOf } from '../neighbourhood/reader';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get, post } from '../operation';
 import { type Call, refuse } from '../router';
@@ -17,7 +18,6 @@ import { isOpen, type Order, payableOf } from '../trade/orders';
 import { PARTNER_FEE, type PartnerOffer, partnerOffersOf } from '../trade/partnerOffers';
 import { answerOffer } from '../trade/steps/partnerOffers';
 import { textOf } from './input';
-import { readerOf } from './pages';
 import { logisticsInfoOf } from './partnerProgrammeTexts';
 
 /** By leader: the events with which she has closed the programme's notices. */

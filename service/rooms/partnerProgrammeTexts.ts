@@ -1,6 +1,6 @@
 import type { LogisticsInfo } from '../../src/api/records/brownLogistics';
 import { pictureAddress, videoAddress } from '../media/addresses';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { PARTNER_FEE } from '../trade/partnerOffers';
 
 const FEE = `₹${PARTNER_FEE}`;

@@ -4,11 +4,11 @@ import { recordsIn } from '../../src/api/reply';
 import { sayTo } from '../neighbourhood/language';
 import { SHOP_POLL_FORM, shopPollForm } from '../neighbourhood/pollForms';
 import { pollAnswers, pollsIn } from '../neighbourhood/polls';
+import { readerOf } from '../neighbourhood/reader';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get, post } from '../operation';
 import { type Call, refuse } from '../router';
 import { textOf } from './input';
-import { readerOf } from './pages';
 import { voteOnWall } from './wallPolls';
 
 /** A leader has one answer to a poll: one that is sent again takes the place of the former. */

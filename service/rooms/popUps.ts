@@ -4,10 +4,9 @@ import { pictureAddress } from '../media/addresses';
 import type { Picture } from '../media/picture';
 import { customersOf } from '../neighbourhood/customers';
 import { isSuspended } from '../neighbourhood/leaders';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get } from '../operation';
 import { BEST_DEALS_LIST } from '../pages/catalogue';
-import type { Reader } from '../pages/entry';
-import { readerOf } from './pages';
 
 function popUpsFor({ leader, ledger, say, origin }: Reader): PopUpBanner[] {
   // They are offers to pass on: of no use to a leader who has nobody to sell to.

@@ -7,6 +7,7 @@ import type {
 import { defineBook } from '../ledger';
 import { now } from '../neighbourhood/days';
 import type { Say } from '../neighbourhood/language';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { deliveryRatings } from '../ratings/deliveryRatings';
 import { reviewOptions } from '../ratings/reviewOptions';
@@ -15,7 +16,6 @@ import type { Rating } from '../trade/orders';
 import { rateOrder } from '../trade/steps/orders';
 import { askedOrder } from './asked';
 import { textOf, textsOf } from './input';
-import { readerOf } from './pages';
 
 /** By phone: what each leader last thought of the service as a whole. */
 const serviceRatings = defineBook(

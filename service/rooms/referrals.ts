@@ -11,12 +11,11 @@ import { pictureAddress, qrAddress } from '../media/addresses';
 import { APPLINK_PREFIX, invitationOf } from '../neighbourhood/appLinks';
 import type { Words } from '../neighbourhood/language';
 import type { Leader } from '../neighbourhood/leaders';
+import { type Reader, readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get } from '../operation';
-import type { Reader } from '../pages/entry';
 import { walletOf } from '../trade/books';
 import { referredBy, rewardFor, stepsDoneBy } from '../trade/referrals';
 import { balanceOf, REFERRAL_REWARD } from '../trade/wallet';
-import { readerOf } from './pages';
 
 const STEPS: Words[] = [
   ['रजिस्ट्रेशन', 'Registered'],

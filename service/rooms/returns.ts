@@ -8,6 +8,7 @@ import type {
   submitRvpTicket,
 } from '../../src/api/returns';
 import type { Say } from '../neighbourhood/language';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { declarationOf, declarationResult } from '../returns/declaration';
 import { pickupDays, pickupDayText } from '../returns/pickupDays';
@@ -20,7 +21,6 @@ import { openLineReturn, openWholeOrderReturn, schedulePickup } from '../trade/s
 import { askedOrder, askedReturn } from './asked';
 import { pageOf, textOf, textsOf } from './input';
 import { mentions } from './orders';
-import { readerOf } from './pages';
 
 const askedLine = ({ lines }: Order, id: unknown, say: Say) =>
   lines.find((line) => String(line.id) === textOf(id)) ??

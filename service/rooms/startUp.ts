@@ -11,6 +11,7 @@ import { sayTo } from '../neighbourhood/language';
 import { asSent, isLocated } from '../neighbourhood/leaders';
 import { gatewayStart } from '../neighbourhood/payments';
 import { ANSWER_FIELDS } from '../neighbourhood/profileQuestions';
+import { readerOf } from '../neighbourhood/reader';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get } from '../operation';
 import { deliveryRatingDetailsOf } from '../ratings/deliveryRatings';
@@ -20,7 +21,7 @@ import { appSettings } from './appSettings';
 import { catalogueParameters } from './catalogue';
 import { earlyJourneyOf } from './earlyJourney';
 import { leaveParameters } from './leave';
-import { pageParameters, readerOf } from './pages';
+import { pageParameters } from './pages';
 import { taskParameters } from './tasks';
 
 const FEED_STALE_MS = 10 * 60_000;

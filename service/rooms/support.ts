@@ -5,6 +5,7 @@ import type {
   getSupportItemOrList,
   reportSupport,
 } from '../../src/api/support';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { ROOT_LIST } from '../support/lists';
@@ -13,7 +14,6 @@ import { raiseTicket } from '../support/raiseTicket';
 import { ticketRecordOf, ticketsOf } from '../support/tickets';
 import { askedOrder } from './asked';
 import { requiredText, textOf } from './input';
-import { readerOf } from './pages';
 
 const RECENT_TICKETS = 3;
 

@@ -22,6 +22,7 @@ import type {
 import { pictureAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
 import { dayFromToday, now } from '../neighbourhood/days';
+import { readerOf } from '../neighbourhood/reader';
 import { signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get, post } from '../operation';
 import { type Call, refuse } from '../router';
@@ -30,7 +31,6 @@ import { cartOf, cartRecordsOf, cashbackRecordOf, promotionItemOf } from '../tas
 import { MESSAGES, REASONS, TIPS } from '../tasks/wording';
 import { goodsValueOf } from '../trade/orders';
 import { textOf } from './input';
-import { readerOf } from './pages';
 
 const TYPES = [ABANDONED_CART, WALLET_BALANCE_EXPIRY, PROMOTION] as const;
 

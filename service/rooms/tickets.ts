@@ -8,6 +8,7 @@ import type {
   sendReply,
 } from '../../src/api/support';
 import { now } from '../neighbourhood/days';
+import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { type Call, refuse } from '../router';
 import { DISSATISFACTION_REASONS } from '../support/lists';
@@ -15,7 +16,6 @@ import { ticketOrderOf } from '../support/nodes';
 import { isOpen, stateOf, ticketDetailsOf, ticketRecordOf, ticketsOf } from '../support/tickets';
 import { askedOrder } from './asked';
 import { pageOf, requiredText, textOf } from './input';
-import { readerOf } from './pages';
 
 const deny = (call: Call<unknown>, hindi: string, english: string) =>
   refuse(400, readerOf(call).say(hindi, english));

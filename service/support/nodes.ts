@@ -5,8 +5,8 @@ import type {
   TicketOrder,
 } from '../../src/api/records/support';
 import { isSuspended } from '../neighbourhood/leaders';
+import type { Reader } from '../neighbourhood/reader';
 import { orderRowOf } from '../orders/rows';
-import type { Reader } from '../pages/entry';
 import { ordersOf } from '../trade/books';
 import type { Order } from '../trade/orders';
 import { HELP_ITEMS } from './items';

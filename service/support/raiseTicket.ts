@@ -4,7 +4,7 @@ import type { RaisedTicket } from '../../src/api/support';
 import { escapeMarkup } from '../media/markup';
 import { now } from '../neighbourhood/days';
 import type { Say, Words } from '../neighbourhood/language';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import type { Order } from '../trade/orders';
 import { HELP_ITEMS } from './items';
 import { HELP_LISTS } from './lists';

@@ -5,7 +5,7 @@ import { linesInCart } from '../checkout/bill';
 import { COUPONS, discountOn } from '../checkout/coupons';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
-import type { Reader } from '../pages/entry';
+import type { Reader } from '../neighbourhood/reader';
 import { goodsValueOf, type LineTerms, skuOf } from '../trade/orders';
 import { type CustomerTask, goalOf, isConnected, type PromotionTask } from './book';
 import { MESSAGES, POSTS } from './wording';
