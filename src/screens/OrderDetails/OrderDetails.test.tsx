@@ -7,10 +7,12 @@ import { refetchOrderDetails } from '@/store/slices/misc';
 import { setSelectedOrder } from '@/store/slices/orders';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
+import { returnIds } from '../../../service/trade/firstDay/returns';
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
+import { returnOrdersWatchers } from '../ReturnOrders/effects';
 
 const remote = withLocalService();
 
@@ -187,6 +189,26 @@ describe('cancelling', () => {
       expect(toasts().at(-1)).toBe(toast);
     }
     expect(page()).toHaveTextContent(/Mark delivered.*Mark Delivery/);
+  });
+
+  test('the list beneath shows the withdrawn return, and each is loaded once', async () => {
+    const id = orderIds.refused;
+    await remote.signIn({ language: 'en' });
+    await renderScreen('OrdersList', {
+      also: ['OrderDetails'],
+      effects: [ordersWatchers, returnOrdersWatchers],
+    });
+    await press('रिटर्न');
+    await press(String(id));
+    await press('कैंसिल रिटर्न');
+    await press('Yes, cancel it');
+    expect([await count(detailsOf(id)), await count(STATES)]).toEqual([2, 2]);
+
+    await andSettle(NavigationService.goBack);
+    expect(screen.getByTestId(`return_${returnIds.whole}`)).toHaveTextContent(/Return cancelled/);
+    // The list draws ahead, and so asks for further pages, too.
+    const lists = await remote.requests('/leader/rvp/get-returns-v2');
+    expect(lists.filter(({ query }) => query.offset === '0')).toHaveLength(2);
   });
 });
 

@@ -14,6 +14,7 @@ import type { IconName } from '@/components/ui/icons/iconPaths';
 import { Typography } from '@/components/ui/text/Typography';
 import { showToast } from '@/platform/toast';
 import { openRootHelpList } from '@/routes/openRootHelpList';
+import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
@@ -41,6 +42,7 @@ function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open
   const question = wholeReturn.cancel_confirmation_modal_info;
 
   function lookAgain() {
+    tellChanged('orders', 'deliveries');
     dispatch(fetchRRDInfo());
     open.startAfresh();
   }
