@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { readStoredList, storeList } from '@/components/customers/customerList';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
+import { tellChanged } from '@/store/changes';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
 import { toasts } from '../../../testing/feedback';
@@ -64,6 +65,17 @@ test('the profile starts afresh for another customer', async () => {
   expect(await screen.findByText("Gurmeet Singh's Cart")).toBeTruthy();
   expect(screen.queryByText('Sales graph')).toBeNull();
   expect(screen.queryByText('View All Orders')).toBeNull();
+});
+
+test('the totals change with the orders, in one load', async () => {
+  await openProfile();
+  const path = '/leader/users-new/70001';
+  const profileDetails = { ...asha, order_count: 77 };
+  await remote.answer({ method: 'GET', path, body: { profileDetails } });
+  act(() => tellChanged('orders'));
+  await act(remote.quiet);
+  expect(screen.getByText('77')).toBeOnTheScreen();
+  expect(await remote.requests(path)).toHaveLength(2);
 });
 
 test('a reply without the details leaves the known name, and a way to try again', async () => {

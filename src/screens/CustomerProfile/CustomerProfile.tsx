@@ -53,7 +53,10 @@ type Props = { known: KnownCustomer & { user_id: Id }; isFetched: boolean };
 function Profile({ known, isFetched }: Props) {
   const t = useT();
   const { user_id } = known;
-  const load = useLoad(() => askProfile(user_id), [], { enabled: isFetched && !!user_id });
+  const load = useLoad(() => askProfile(user_id), [], {
+    enabled: isFetched && !!user_id,
+    follows: ['orders'],
+  });
   const profile = load.data;
   const user: ProfileDetails = { ...(profile?.profileDetails ?? known), user_id };
   const address = profile && (user.address || t('screens/CustomerProfile/index/addressNotEntered'));
