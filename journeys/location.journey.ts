@@ -66,6 +66,8 @@ test('from an unserved place, search and map lead to a served one', async ({
   await pickPlace(page, 'sector 14', /^Sector 14/);
   await expect(page.getByText('Sector 14', { exact: true })).toBeVisible();
 
+  // What lay under the closed search takes no touch for half a second.
+  await page.waitForTimeout(600);
   await dragByFinger(page, 100, 250, 320);
   await expect(page.getByText(/^2\d0 m from Sector 14/)).toBeVisible();
   const radius = async () => Number(await page.getByTestId('served-area').getAttribute('r'));
