@@ -3,7 +3,7 @@
 // says that the app can't run. Of any other the import fails, so that its screen offers to try again,
 // and the app looks for a newer build (`platform/updates`): this one's files may have been deleted.
 {
-  const { folder, main, starts, files, imports, first } = window.appChunks;
+  const { folder, main, english, starts, files, imports, first } = window.appChunks;
   const PAUSES_MS = [1000, 2000, 4000, 8000];
   const loading = new Map();
 
@@ -50,7 +50,12 @@
 
   const mainScripts = main.map(loadPatiently);
 
-  Promise.all(mainScripts).then(
+  // Hindi is in the main script. Who reads English needs those texts as much: "no internet" is one.
+  if (localStorage.root?.includes('\\"language\\":\\"en\\"')) {
+    for (const index of english) loading.set(index, loadPatiently(files[index]));
+  }
+
+  Promise.all([...mainScripts, ...loading.values()]).then(
     () => starts.forEach((id) => window.__r(id)),
     () => document.getElementById('failure').removeAttribute('hidden'),
   );

@@ -87,6 +87,7 @@ export function resplit(output: string, basePath: string) {
     signedOut: filesNamed(STEPS.signIn),
     signedIn: filesNamed(STEPS.home),
   };
+  const english = filesNamed(['en']);
   const { halves, starts } = cutMainScript(main.code);
 
   rmSync(folder, { recursive: true });
@@ -99,8 +100,11 @@ export function resplit(output: string, basePath: string) {
   const list = {
     folder: `${basePath}/${SCRIPTS}`,
     main: halves.map((half) => save(COMPILED_EARLY + half, 'main-')),
+    english,
     starts,
-    files: chunks.map(({ modules }) => save(modules.map(({ code }) => code).join(''))),
+    files: chunks.map(({ modules }, index) =>
+      save(modules.map(({ code }) => code).join(''), english.includes(index) ? 'main-' : ''),
+    ),
     imports,
     first,
   };
