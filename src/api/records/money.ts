@@ -28,6 +28,9 @@ export const withTwoDecimals = (amount: Amount | null | undefined) =>
 /** Cut off, not rounded. What can't be read as a number counts as 0. */
 export const wholeOf = (value: unknown) => Math.trunc(Number(value)) || 0;
 
+/** ₹199 for 199.9: a figure in which paise only disturb. */
+export const wholeRupees = (amount: unknown) => `₹${wholeOf(amount)}`;
+
 /** Whole rupees in threes, not in lakhs: 1,000,000. */
 export const groupedRupees = (amount: Amount | undefined) =>
   String(wholeOf(amount)).replace(/\B(?=(\d{3})+$)/g, ',');

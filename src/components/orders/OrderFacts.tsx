@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { wholeRupees } from '@/api/records/money';
 import type { OrderSummary } from '@/api/records/order';
 import { openWhatsAppChat } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
@@ -99,7 +100,7 @@ export function OrderFacts(props: Props) {
           <Typography variant="subtitle_16" numberOfLines={1} style={styles.fitting}>
             {item.user_name}
           </Typography>
-          {showAmount && <Typography variant="title_18">₹{Math.trunc(amount)}</Typography>}
+          {showAmount && <Typography variant="title_18">{wholeRupees(amount)}</Typography>}
         </View>
       )}
       {showPhone && (

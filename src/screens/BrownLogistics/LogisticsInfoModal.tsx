@@ -14,8 +14,8 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { BrownOrderTitle } from './BrownOrderTitle';
-import { AcceptedParcel, PartnerFigure, ProgrammeLogo } from './drawings';
 import { BROWN, BrownLogisticsTabs, reportNoticeClosed, type TabName } from './programme';
+import { AcceptedParcel, PartnerFigure, ProgrammeLogo } from './programmeDrawings';
 
 type TopProps = { title?: string | null };
 

@@ -1,7 +1,7 @@
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 
-import { NoPrizePicture } from './drawings';
+import { NoPrizePicture } from './contestDrawings';
 
 type Props = { text: 'noContest' | 'noPastContest' | 'orderedEmptyList' };
 

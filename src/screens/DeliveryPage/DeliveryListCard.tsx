@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DeliveryListOrder, UndeliveredReason } from '@/api/records/deliveryDay';
+import { rupeesAsSent } from '@/api/records/money';
 import { useOpenOrder } from '@/components/orders/useOpenOrder';
 import { openWhatsAppChat } from '@/components/sharing/shares';
 import { Button } from '@/components/ui/buttons/Button';
@@ -75,7 +76,7 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
         </View>
         <Typography variant="body_text_3">
           {order.payment_mode}
-          <Typography variant="body_text_2"> ₹{order.payable_amount}</Typography>
+          <Typography variant="body_text_2"> {rupeesAsSent(order.payable_amount)}</Typography>
         </Typography>
       </View>
       <View style={[styles.row, styles.spaced, styles.below]}>

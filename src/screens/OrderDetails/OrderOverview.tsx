@@ -15,7 +15,7 @@ import { shownAmount } from './shownAmount';
 
 type OfOrder = { order: OrderDetailsRecord };
 
-function Figure(props: { label: string; value: string; style?: StyleProp<ViewStyle> }) {
+function OrderFact(props: { label: string; value: string; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={props.style}>
       <Typography variant="caption_2" style={styles.grey}>
@@ -63,20 +63,20 @@ export function OrderOverview({ order }: OfOrder) {
   return (
     <View style={styles.overview}>
       <View testID={TestIds.sales_view} style={styles.earnings}>
-        <Figure
+        <OrderFact
           label={t('screens/OrderDetails/index/sales')}
           value={shownAmount(order.total_sales)}
           style={styles.half}
         />
-        <Figure
+        <OrderFact
           label={t('screens/OrderDetails/index/commission')}
           value={shownAmount(order.total_commission)}
           style={[styles.half, styles.secondHalf]}
         />
       </View>
       <View style={styles.orderLine}>
-        <Figure label={t('screens/OrderDetails/index/orderNo')} value={String(order.order_id)} />
-        <Figure
+        <OrderFact label={t('screens/OrderDetails/index/orderNo')} value={String(order.order_id)} />
+        <OrderFact
           label={t('screens/OrderDetails/index/orderDate')}
           value={order.created_at?.trim() ?? ''}
           style={styles.atEnd}

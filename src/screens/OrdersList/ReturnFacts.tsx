@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { wholeRupees } from '@/api/records/money';
 import type { ReturnRequest } from '@/api/records/returns';
 import { OrderStatusIcon } from '@/components/orders/OrderStatusIcon';
 import { showLimitedImages } from '@/components/orders/showLimitedImages';
@@ -49,7 +50,7 @@ function Customer({ item }: OfReturn) {
       </View>
       {amount > 0 && (
         <View style={styles.right}>
-          <Typography variant="title_18">₹{Math.trunc(amount)}</Typography>
+          <Typography variant="title_18">{wholeRupees(amount)}</Typography>
           <Typography variant="caption_2" style={styles.grey}>
             {item.payment_status}
           </Typography>

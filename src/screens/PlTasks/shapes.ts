@@ -1,5 +1,5 @@
 import { ApiFailure } from '@/api/failure';
-import { wholeOf } from '@/api/records/money';
+import { wholeOf, wholeRupees } from '@/api/records/money';
 import {
   ABANDONED_CART,
   type CartTaskGroups,
@@ -28,7 +28,7 @@ const ROW_TEXTS: Record<TaskType, (summary: KindSummary) => Omit<TodayTaskRow, '
     iconName: 'interestedCustomer',
     name: t('screens/PlTask/customerInterested'),
     itemTitle: t('screens/PlTask/cartValue'),
-    itemValue: `₹${wholeOf(totalCartValue)}`,
+    itemValue: wholeRupees(totalCartValue),
   }),
   [WALLET_BALANCE_EXPIRY]: ({ totalUsers }) => ({
     iconName: 'wallet',

@@ -30,9 +30,9 @@ const LOOKS = {
 
 type Props = { popup: Popup | undefined; setPopup: (popup: Popup | undefined) => void };
 
-type FigureProps = PropsWithChildren<Props & { type: Popup; title: string; amount?: Amount }>;
+type SumPanelProps = PropsWithChildren<Props & { type: Popup; title: string; amount?: Amount }>;
 
-function Figure({ type, title, amount, popup, setPopup, children }: FigureProps) {
+function SumPanel({ type, title, amount, popup, setPopup, children }: SumPanelProps) {
   const cx_count = useAppSelector((state) => selectShopPerformance(state).customerDetails.length);
   const { color, icon, testID } = LOOKS[type];
   const isOpen = popup === type;
@@ -118,7 +118,7 @@ export function Card(props: Props) {
 
   return (
     <View style={styles.panel}>
-      <Figure {...props} type="sales" title={t(`${TEXTS}/sales`)} amount={sales.totalSales}>
+      <SumPanel {...props} type="sales" title={t(`${TEXTS}/sales`)} amount={sales.totalSales}>
         <AmountBreakdown
           label={t(`${TEXTS}/delivered`)}
           amount={sales.deliveredSales}
@@ -126,8 +126,8 @@ export function Card(props: Props) {
         >
           {t(`${TEXTS}/info1`)}
         </AmountBreakdown>
-      </Figure>
-      <Figure
+      </SumPanel>
+      <SumPanel
         {...props}
         type="commision"
         title={t(`${TEXTS}/productCommission`)}
@@ -138,7 +138,7 @@ export function Card(props: Props) {
           <Typography variant="caption_1">{` ${popupAmount(bonus)}`}</Typography>
           {` ${t(`${TEXTS}/received`)}`}
         </AmountBreakdown>
-      </Figure>
+      </SumPanel>
     </View>
   );
 }

@@ -14,14 +14,14 @@ import { colors } from '@/theme/colors';
 
 import { useMonthFigures } from './useMonthFigures';
 
-type FigureProps = {
+type MonthSumProps = {
   label: string;
   amount: string;
   side: 'flex-start' | 'flex-end';
   onPress: () => void;
 };
 
-function Figure({ label, amount, side, onPress }: FigureProps) {
+function MonthSum({ label, amount, side, onPress }: MonthSumProps) {
   return (
     <Touchable onPress={onPress} style={[styles.figure, { alignItems: side }]}>
       <Typography variant="body_text_4" style={styles.text}>
@@ -63,13 +63,13 @@ export function MonthHeader() {
       </Touchable>
       <View style={styles.divider} />
       <View style={styles.figures}>
-        <Figure
+        <MonthSum
           label={t('components/ShareLeaderStore/sales')}
           amount={sales}
           side="flex-start"
           onPress={() => openReport('sales')}
         />
-        <Figure
+        <MonthSum
           label={t('components/ShareLeaderStore/productCommission')}
           amount={commission}
           side="flex-end"

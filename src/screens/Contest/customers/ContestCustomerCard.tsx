@@ -25,8 +25,8 @@ import {
   cardStyles,
   CustomerName,
   DateLine,
-  Figure,
   ItemCount,
+  LabelledFact,
   wholeRupees,
 } from './cardParts';
 import { trackTaskEvent } from './taskEvents';
@@ -75,7 +75,10 @@ function Offers({ customer: { wallet_cashback, coupon } }: Pick<CardProps, 'cust
   return (
     <View style={styles.offers}>
       {hasCashback && (
-        <Figure label={t('screens/Contest/walletCashback')} value={rupeesAsSent(wallet_cashback)} />
+        <LabelledFact
+          label={t('screens/Contest/walletCashback')}
+          value={rupeesAsSent(wallet_cashback)}
+        />
       )}
       {!!coupon?.title && (
         <View style={styles.coupon}>

@@ -11,8 +11,8 @@ import {
   cardStyles,
   CustomerName,
   DateLine,
-  Figure,
   ItemCount,
+  LabelledFact,
   wholeRupees,
 } from './cardParts';
 import { trackOrderedEvent } from './taskEvents';
@@ -45,8 +45,8 @@ export function ContestOrderedCard({ customer, onPressOrder }: CardProps) {
       <CustomerName customer={customer} onPress={reportName} />
       <DateLine label={t('screens/Contest/orderedOn')} date={created_at} />
       <Touchable onPress={openItems} style={[contestStyles.row, cardStyles.itemsRow, styles.sale]}>
-        <Figure label={t('screens/Contest/sale')} value={sale} />
-        <Figure label={t('screens/Contest/commission')} value={commission} />
+        <LabelledFact label={t('screens/Contest/sale')} value={sale} />
+        <LabelledFact label={t('screens/Contest/commission')} value={commission} />
         <ItemCount count={items?.length} />
       </Touchable>
     </Pressable>

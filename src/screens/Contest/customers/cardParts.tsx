@@ -61,7 +61,7 @@ export function DateLine({ label, date }: { label: string; date?: string | null 
   );
 }
 
-export function Figure({ label, value }: { label: string; value: string }) {
+export function LabelledFact({ label, value }: { label: string; value: string }) {
   return (
     <View>
       <Typography variant="caption_2" style={contestStyles.dim}>

@@ -19,8 +19,8 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { CardStrip } from '../CardStrip';
+import { CelebrationPicture } from '../contestDrawings';
 import { contestStyles } from '../contestStyles';
-import { CelebrationPicture } from '../drawings';
 import { trackContestEvent, typeLabelOf } from '../events';
 import { hasPassed, timeToNextUpdate } from '../times';
 

@@ -12,7 +12,7 @@ import { look } from '../components/look';
 
 const TEXTS = 'screens/MyDeliveries/DeliveryReturnsList';
 
-function Figure({ label, value }: { label: string; value?: string | number | null }) {
+function RefundFact({ label, value }: { label: string; value?: string | number | null }) {
   return (
     <View>
       <Typography variant="body_text_3" style={look.label}>
@@ -60,9 +60,9 @@ export function RefundBlock({ group, destination, showsTag }: Props) {
   return (
     <>
       <View style={[look.row, styles.figures]}>
-        <Figure label={t(`${TEXTS}/return`)} value={group.returnItemsCount} />
+        <RefundFact label={t(`${TEXTS}/return`)} value={group.returnItemsCount} />
         <View style={look.upright} />
-        <Figure
+        <RefundFact
           label={t(`${TEXTS}/refund`)}
           value={t(`${TEXTS}/rs`) + (group.refundAmount ?? '')}
         />

@@ -9,7 +9,7 @@ import { colors } from '@/theme/colors';
 import { LIGHT_RED, look } from './look';
 import { PressableCard } from './PressableCard';
 
-export type Figure = { icon: ReactNode; label: string; value?: string | number | null };
+export type DayFigure = { icon: ReactNode; label: string; value?: string | number | null };
 
 type Props = PropsWithChildren<{
   icon?: ReactNode;
@@ -18,12 +18,12 @@ type Props = PropsWithChildren<{
   badge?: string;
   /** What went wrong, in red. */
   note?: string;
-  figures: Figure[];
+  figures: DayFigure[];
   footer: string;
   onPress: () => void;
 }>;
 
-function FigureItem({ icon, label, value }: Figure) {
+function FigureItem({ icon, label, value }: DayFigure) {
   return (
     <View style={[look.row, styles.figure]}>
       {icon}

@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { NoDeliveryDrawing, NoUpdatesIllustration, Rescheduled } from './drawings';
+import { NoDeliveryDrawing, NoUpdatesIllustration, Rescheduled } from './deliveryDrawings';
 import { look } from './look';
 
 const TEXTS = 'screens/MyDeliveries/components/NoUpdates';

@@ -5,7 +5,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { ReturnedOrder } from './drawings';
+import { ReturnedOrder } from './deliveryDrawings';
 import { look } from './look';
 
 /** Reminds the leader to fetch the returns before the driver comes, if there are any. */

@@ -11,7 +11,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-import { NoDeliveryDrawing } from './drawings';
+import { NoDeliveryDrawing } from './deliveryDrawings';
 import { look } from './look';
 import { DayNotice, NoUpdates } from './NoUpdates';
 import { ReturnProductInfoCard } from './ReturnProductInfoCard';

@@ -11,7 +11,7 @@ import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';
 import { colors } from '@/theme/colors';
 
-import { NoUpdatesIllustration } from './drawings';
+import { NoUpdatesIllustration } from './deliveryDrawings';
 import { look } from './look';
 import { DayNotice, NoUpdates } from './NoUpdates';
 import { ReturnProductInfoCard } from './ReturnProductInfoCard';

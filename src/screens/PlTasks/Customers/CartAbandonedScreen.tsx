@@ -1,4 +1,4 @@
-import { roundToPaise } from '@/api/records/money';
+import { roundToPaise, wholeRupees } from '@/api/records/money';
 import { ABANDONED_CART, type SubTaskGroup } from '@/api/records/task';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
@@ -9,7 +9,7 @@ import { selectAbandonedCartData } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
 import { SubTaskPage } from '../SubTask/SubTaskPage';
-import { Coupon, Figure, ItemsControl, OffersRow, Strip } from './cardParts';
+import { Coupon, ItemsControl, LabelledSum, OffersRow, Strip } from './cardParts';
 import { isActive, messageTo, wholeSumOf } from './customerTask';
 import { CustomerTaskCard } from './CustomerTaskCard';
 import { NotificationCard } from './NotificationCard';
@@ -46,7 +46,7 @@ function CartAbandonedCard({
         />
         <Typography variant="body_text_3">
           {`${t('components/PlSubTask/cartvalue')} : `}
-          <Typography variant="body_text_2">{`₹${value}`}</Typography>
+          <Typography variant="body_text_2">{wholeRupees(value)}</Typography>
         </Typography>
         <ItemsControl
           task={task}
@@ -59,7 +59,7 @@ function CartAbandonedCard({
       {!!(cashback || coupon?.coupon) && (
         <OffersRow>
           {!!cashback && (
-            <Figure label={t('components/PlSubTask/walletcashback')} amount={cashback} />
+            <LabelledSum label={t('components/PlSubTask/walletcashback')} amount={cashback} />
           )}
           {!!coupon?.coupon && (
             <Coupon title={coupon.title} code={coupon.coupon} isActive={isLit} />

@@ -8,7 +8,7 @@ import { colors } from '@/theme/colors';
 
 import { Trophy } from '../pictures';
 import { taskStyles } from '../taskStyles';
-import { Figure, ItemsControl, NewCustomerTag, Strip } from './cardParts';
+import { ItemsControl, LabelledSum, NewCustomerTag, Strip } from './cardParts';
 import { wholeSumOf } from './customerTask';
 
 /** The task's customer has placed an order. */
@@ -28,8 +28,8 @@ export function NotificationCard({ task, task_type }: { task: SubTaskRecord; tas
       </View>
       <Strip isActive>
         <View style={styles.figures}>
-          <Figure label={t('components/PlSubTask/sale')} amount={sale} />
-          <Figure
+          <LabelledSum label={t('components/PlSubTask/sale')} amount={sale} />
+          <LabelledSum
             label={t('components/PlSubTask/commission')}
             amount={wholeSumOf(lines, ({ commission }) => commission)}
           />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { wholeOf } from '@/api/records/money';
+import { wholeRupees } from '@/api/records/money';
 import { type SubTaskRecord, WALLET_BALANCE_EXPIRY, type WalletTaskList } from '@/api/records/task';
 import { useClock } from '@/behaviour/useClock';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -13,7 +13,7 @@ import { colors } from '@/theme/colors';
 
 import { SubTaskPage } from '../SubTask/SubTaskPage';
 import { taskStyles } from '../taskStyles';
-import { Coupon, Figure, OffersRow, Strip } from './cardParts';
+import { Coupon, LabelledSum, OffersRow, Strip } from './cardParts';
 import { isActive, messageTo, timeLeftOf } from './customerTask';
 import { CustomerTaskCard } from './CustomerTaskCard';
 import { NotificationCard } from './NotificationCard';
@@ -43,7 +43,7 @@ function WalletExpiryCard({ task, list }: { task: SubTaskRecord; list: WalletTas
             <Typography variant="body_text_3" style={taskStyles.faded}>
               {t('components/PlSubTask/walletcashback')}
             </Typography>
-            {` ₹${wholeOf(task.cashback_amount)}`}
+            {` ${wholeRupees(task.cashback_amount)}`}
           </Typography>
           <Typography variant="caption_2" style={taskStyles.red}>
             {t('components/PlSubTask/expires') + timeLeft}
@@ -52,7 +52,7 @@ function WalletExpiryCard({ task, list }: { task: SubTaskRecord; list: WalletTas
       </Strip>
       {!!(couponcode || Number(cartvalue)) && (
         <OffersRow>
-          <Figure label={t('components/PlSubTask/cartvalue')} amount={cartvalue} />
+          <LabelledSum label={t('components/PlSubTask/cartvalue')} amount={cartvalue} />
           {!!couponcode && (
             <Coupon title={task.coupon_discount} code={couponcode} isActive={isLit} />
           )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
-import { wholeOf } from '@/api/records/money';
+import { wholeRupees } from '@/api/records/money';
 import type { SheetItem } from '@/api/records/sheetItem';
 import type { SubTaskRecord } from '@/api/records/task';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
@@ -46,9 +46,9 @@ function Labelled({ label, children }: PropsWithChildren<{ label: string }>) {
   );
 }
 
-export const Figure = ({ label, amount }: { label: string; amount: unknown }) => (
+export const LabelledSum = ({ label, amount }: { label: string; amount: unknown }) => (
   <Labelled label={label}>
-    <Typography variant="subtitle_16">{`₹${wholeOf(amount)}`}</Typography>
+    <Typography variant="subtitle_16">{wholeRupees(amount)}</Typography>
   </Labelled>
 );
 

@@ -14,7 +14,7 @@ import {
   ReferralRowIcon,
   RewardIllustration,
   RewardIllustrationGrey,
-} from './drawings';
+} from './progressDrawings';
 import { ReferralSteps } from './ReferralSteps';
 
 type Props = { customer: ReferredCustomer; remember: (phoneNumber: string) => unknown };

@@ -8,7 +8,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 
-import { StepEmptyIcon, StepPendingIcon } from './drawings';
+import { StepEmptyIcon, StepPendingIcon } from './progressDrawings';
 import { stepLayout } from './stepLayout';
 
 type Props = { steps: ReferralStep[]; amount: Amount };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { rupeesAsSent } from '@/api/records/money';
 import type { RvpOrderItem } from '@/api/records/orderDetails';
 import { QuantityStepper } from '@/components/product/QuantityStepper';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
@@ -21,7 +22,9 @@ export function ReturnedProduct({ item, quantity, onChange }: Props) {
         <CachedImage source={item.product_image} resizeMode="contain" style={styles.picture} />
         <View style={styles.texts}>
           <Typography variant="body_text_3">{item.short_name}</Typography>
-          {item.price != null && <Typography variant="body_text_2">₹{item.price}</Typography>}
+          {item.price != null && (
+            <Typography variant="body_text_2">{rupeesAsSent(item.price)}</Typography>
+          )}
         </View>
         <QuantityStepper
           width={100}

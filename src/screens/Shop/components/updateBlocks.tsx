@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { wholeRupees } from '@/api/records/money';
 import type { ShopUpdate } from '@/api/records/shop';
 import { listOf, recordsIn } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -84,7 +85,7 @@ export function CashbackBox({ item, greyed, now }: Props & { now: Date }) {
       <View style={shopStyles.rest}>
         <Typography variant="body_text_3" style={shopStyles.ink}>
           {t(`${TEXTS}/walletCashback`)}
-          <Typography variant="body_text_2">₹{Math.trunc(Number(balance)) || 0}</Typography>
+          <Typography variant="body_text_2">{wholeRupees(balance)}</Typography>
         </Typography>
         <ExpiryLine expires_at={expires_at} greyed={greyed} now={now} />
       </View>

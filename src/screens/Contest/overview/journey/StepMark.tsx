@@ -3,7 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import type { JourneyStep } from '@/store/slices/contestViews';
 import { colors } from '@/theme/colors';
 
-import { STAR } from '../../drawings';
+import { STAR } from '../../contestDrawings';
 import { LeaderPhoto } from '../LeaderPhoto';
 
 /** The shapes are drawn around the middle of their disc. */

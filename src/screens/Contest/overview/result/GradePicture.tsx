@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 
 import { LeaderPhoto } from '../LeaderPhoto';
-import { Crown, NearMiss, Rays, Ribbon } from './drawings';
+import { Crown, NearMiss, Rays, Ribbon } from './resultDrawings';
 
 export const PERFROMANCE_TYPES = { BAD: 'BAD', GOOD: 'GOOD', EXCELLENT: 'EXCELLENT' } as const;
 

@@ -11,7 +11,7 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { contestStyles } from '../../contestStyles';
-import { DottedDivider, Rosette } from './drawings';
+import { DottedDivider, Rosette } from './resultDrawings';
 
 /** A longer amount would touch the rosette's rim. */
 const LONGEST_LARGE = '₹9999'.length;
@@ -20,7 +20,7 @@ export type Result = ContestItems['MY_PERFORMANCE'];
 
 type Props = { ref: Ref<Capturable>; result: Result; onFullPage?: boolean; corner?: ReactNode };
 
-function Figure({ label, value }: { label: string; value: number }) {
+function ResultFigure({ label, value }: { label: string; value: number }) {
   return (
     <View style={styles.figure}>
       <Typography variant="body_text_3" numberOfLines={1} style={styles.ink}>
@@ -63,11 +63,11 @@ export function ResultCard({ ref, result, onFullPage, corner }: Props) {
           </Typography>
         </View>
         <View style={styles.figures}>
-          <Figure
+          <ResultFigure
             label={t('screens/Contest/contestDetails/customersMade')}
             value={result.customers_made}
           />
-          <Figure
+          <ResultFigure
             label={t('screens/Contest/contestDetails/levelReached')}
             value={result.level_reached}
           />

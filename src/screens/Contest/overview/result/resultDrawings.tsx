@@ -2,7 +2,7 @@ import Svg, { Circle, Line, Path } from 'react-native-svg';
 
 import { colors } from '@/theme/colors';
 
-import { STAR } from '../../drawings';
+import { STAR } from '../../contestDrawings';
 
 const PETALS = Array.from({ length: 16 }, (_, index) => index * 22.5);
 const RAYS = Array.from({ length: 12 }, (_, index) => index * 30);
