@@ -4,10 +4,9 @@ import { createSignal } from './signal';
 
 /**
  * What a write can touch, in the leader's words. "orders" are also their returns and ratings,
- * "deliveries" the work at the door, "home" its feed, and "day" is the phone's new day.
+ * "deliveries" the work at the door, and "day" is the phone's new day.
  */
-export type Change =
-  'orders' | 'deliveries' | 'wallet' | 'customers' | 'home' | 'wall' | 'leave' | 'tickets' | 'day';
+export type Change = 'orders' | 'deliveries' | 'wallet' | 'wall' | 'leave' | 'tickets' | 'day';
 
 let count = 0;
 const lastChanges = new Map<Change, number>();

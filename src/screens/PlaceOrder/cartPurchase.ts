@@ -99,7 +99,7 @@ function onRefused(order: EndedOrder<CartOrder>) {
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
   ...CART_ORDERS,
-  touches: ['orders', 'wallet', 'customers'],
+  touches: ['orders', 'wallet'],
   complete,
   onCompleted,
   onRefused,
