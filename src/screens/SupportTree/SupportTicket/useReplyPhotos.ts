@@ -44,7 +44,8 @@ export function useReplyPhotos() {
     const result = await photos.pick({ source, maxHeight: 2048, quality: 0.4 });
     if (result.kind === 'failed') fail();
     if (result.kind !== 'photo') return;
-    if (hasRoom()) await add(result.photo);
+    // The upload isn't waited for: the next photo may be picked meanwhile.
+    if (hasRoom()) void add(result.photo);
     else photos.discard(result.photo);
   }
 
