@@ -651,6 +651,13 @@ export const en = {
       search: 'Search',
       seeContest: 'View contest',
       shareYourResult: 'Share your result',
+      times: {
+        hour: 'hour',
+        minute: 'minute',
+        otherDay: 'on $$day',
+        today: 'end of the day',
+        tomorrow: 'tomorrow',
+      },
       upcoming: 'Upcoming',
       walletCashback: 'Wallet Cashback',
     },

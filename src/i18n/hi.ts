@@ -650,6 +650,13 @@ export const hi: typeof en = {
       search: 'सर्च करें',
       seeContest: 'कांटेस्ट देखें',
       shareYourResult: 'अपना रिजल्ट शेयर करें',
+      times: {
+        hour: 'घंटे',
+        minute: 'मिनट',
+        otherDay: '$$day को आएगा',
+        today: 'आज आ जायेगा',
+        tomorrow: 'कल तक आ जायेगा',
+      },
       upcoming: 'आने वाले',
       walletCashback: 'वॉलेट कैशबैक',
     },

@@ -8,6 +8,7 @@ import {
   MINUTE_MS,
   readDate,
 } from '@/i18n/dates';
+import { fillPlaceholders, findText, type TextPath } from '@/i18n/lookup';
 import type { ContestStartCountdown } from '@/store/slices/contestViews';
 
 /** NaN for what is no date, which is thus neither ahead nor past. */
@@ -26,23 +27,24 @@ export function countdownTo(moment: DateInput): ContestStartCountdown | null {
   return { final_date: Math.max(1, Math.trunc(msUntil(start) / DAY_MS)), time_flag: null };
 }
 
+type Wording = 'hour' | 'minute' | 'today' | 'tomorrow' | 'otherDay';
+
+const wordingIn = (language: Language, name: Wording) =>
+  findText(language, `screens/Contest/times/${name}` satisfies TextPath);
+
 /** How long until the results are worked out again. */
 export function timeToNextUpdate(next: DateInput, language: Language) {
   const minutes = Math.trunc(msUntil(next) / MINUTE_MS);
   if (Number.isNaN(minutes)) return '';
   return minutes < 60
-    ? `${Math.abs(minutes % 60)} ${language === 'en' ? 'minute' : 'मिनट'}`
-    : `${Math.trunc(minutes / 60)} ${language === 'en' ? 'hour' : 'घंटे'}`;
+    ? `${Math.abs(minutes % 60)} ${wordingIn(language, 'minute')}`
+    : `${Math.trunc(minutes / 60)} ${wordingIn(language, 'hour')}`;
 }
 
 /** When a payout arrives. */
 export function getDayMonthContestUpdate(moment: DateInput, language: Language) {
   const date = readDate(moment);
   if (!date) return '';
-  const day = getDayMonthYear(date);
-  const [today, tomorrow, otherDay] =
-    language === 'en'
-      ? ['end of the day', 'tomorrow', `on ${day}`]
-      : ['आज आ जायेगा', 'कल तक आ जायेगा', `${day} को आएगा`];
-  return [today, tomorrow][calendarDaysUntil(date)] ?? otherDay;
+  const name = (['today', 'tomorrow'] as const)[calendarDaysUntil(date)] ?? 'otherDay';
+  return fillPlaceholders(wordingIn(language, name), { day: getDayMonthYear(date) }, '$');
 }

@@ -1,18 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
 import { useDates } from '@/i18n/useDates';
-import { useAppSelector } from '@/store/hooks';
-import { selectLanguage } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
 import { Typography } from '../text/Typography';
 
-const WEEK = {
-  hi: ['रवि', 'सोम', 'मंगल', 'बुध', 'गुरु', 'शुक्र', 'शनि'],
-  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
-};
+const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6] as const;
 
 export type CalendarDay = { /** "2023-05-09" */ day: string; dayOfMonth: number };
 
@@ -40,7 +36,7 @@ export function weeksOf(month: Date) {
 
 export function MonthCalendar({ month, renderDay }: Props) {
   const { getMonthYear } = useDates();
-  const language = useAppSelector(selectLanguage);
+  const t = useT();
 
   return (
     <View>
@@ -48,9 +44,9 @@ export function MonthCalendar({ month, renderDay }: Props) {
         {getMonthYear(month)}
       </Typography>
       <View style={styles.week}>
-        {WEEK[language].map((name) => (
-          <Typography key={name} variant="caption_2" style={styles.weekday}>
-            {name}
+        {WEEKDAYS.map((weekday) => (
+          <Typography key={weekday} variant="caption_2" style={styles.weekday}>
+            {t(`screens/PlTask/dayName/${weekday}`)}
           </Typography>
         ))}
       </View>
