@@ -9,7 +9,7 @@ import type { SluggedCategory } from '@/store/categorySlugs';
 import { useAppSelector } from '@/store/hooks';
 import { selectFullCategoryList } from '@/store/slices/configReducer';
 
-const ALL = 'सभी';
+import { CategoryNavigationTexts } from './hindi';
 
 const hasId =
   (id?: Id) =>
@@ -28,7 +28,7 @@ export function useShelf() {
   const subCategory = category?.sub_categories.find(hasId(selectedSubCat));
   const types = recordsIn(subCategory?.producttype);
   const pages = [
-    { name: ALL, address: subCategory?.c_url },
+    { name: CategoryNavigationTexts.all, address: subCategory?.c_url },
     ...types.map((type) => ({ name: type.producttype_name_hi, address: type.producttype_url })),
   ];
   const initialPage = picked ? 0 : types.findIndex(hasId(route.pTypeId)) + 1;
@@ -55,9 +55,10 @@ export function useShelf() {
     /** The leader has left the page that the screen opened on. */
     hasTurned: turnedTo !== undefined,
     turnTo,
-    pickCategory: (chosen: SluggedCategory) => pick(chosen, chosen.sub_categories[0], ALL),
+    pickCategory: (chosen: SluggedCategory) =>
+      pick(chosen, chosen.sub_categories[0], CategoryNavigationTexts.all),
     pickSubCategory: (chosen: BootSubCategory) =>
-      pick(category, chosen, page === 0 ? ALL : pages[page]?.address),
+      pick(category, chosen, page === 0 ? CategoryNavigationTexts.all : pages[page]?.address),
     pickPage(index: number) {
       turnTo(index);
       trackEvent(CAT_NAV_EVENTS.PTYPE_CAT_CLICKED, {

@@ -4,6 +4,8 @@ import { Button } from '@/components/ui/buttons/Button';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { CustomerTexts } from './hindi';
+
 export function BottomStrip({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <View style={styles.strip}>
@@ -11,7 +13,7 @@ export function BottomStrip({ title, onPress }: { title: string; onPress: () => 
         {title}
       </Typography>
       <Button
-        btnText="ऐड कस्टमर"
+        btnText={CustomerTexts.addCustomer}
         buttonWidth={112}
         height={40}
         borderRadius={10}

@@ -8,6 +8,7 @@ import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { CustomerTexts } from './hindi';
 import { PHONE_BOOK } from './icons';
 
 type Props = {
@@ -22,7 +23,7 @@ type Props = {
 };
 
 export function CustomerRow({ data, showIcon, isAdding, isChosen, disabled, orderClick }: Props) {
-  const action = isAdding ? 'ऐड करें' : 'आर्डर करें';
+  const action = isAdding ? CustomerTexts.add : CustomerTexts.order;
 
   return (
     <PersonRow

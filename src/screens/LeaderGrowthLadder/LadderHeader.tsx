@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { Words } from './cards/Words';
+import { LeaderGrowthLadderTexts } from './hindi';
 import { ViewDetails } from './ViewDetails';
 import { formatLadderDate, withBoldNumbers } from './wording';
 
@@ -47,7 +48,7 @@ export function LadderHeader({ journey }: { journey: LglData }) {
             </Typography>
           )}
           <Typography variant="body_text_2" style={[styles.line, styles.validity]}>
-            {name} {lastDay && `${lastDay} तक`}
+            {name} {lastDay && `${lastDay} ${LeaderGrowthLadderTexts.until}`}
           </Typography>
         </View>
       )}

@@ -7,6 +7,7 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { accentFont, fontSize } from '@/theme/typography';
 
+import { LocationWithoutAddressTexts } from './hindi';
 import { LocationPermissionIllustration } from './LocationPermissionIllustration';
 
 type Props = { visible: boolean; onAllow: () => void };
@@ -21,7 +22,7 @@ export function LocationPermissionModal({ visible, onAllow }: Props) {
         {t('screens/LocationWithoutAddress/index/knowYourPelorin')}
       </Typography>
       <Button
-        btnText="लोकेशन की परमिशन दें"
+        btnText={LocationWithoutAddressTexts.allowLocation}
         fontFamily={accentFont.mulishBold}
         fontSize={fontSize.xl}
         buttonWidth="100%"

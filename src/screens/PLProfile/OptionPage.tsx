@@ -8,6 +8,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 
+import { PLProfileTexts } from './hindi';
 import { groupsOf } from './pages';
 import { type PageProps, QuestionPage } from './QuestionPage';
 
@@ -21,7 +22,7 @@ export function OptionPage(page: PageProps) {
   const [chosen, setChosen] = useState<unknown>(stored);
   const skipLabel =
     name === 'alternate_phone'
-      ? 'दूसरा फ़ोन नं. नहीं है'
+      ? PLProfileTexts.noSecondPhone
       : t('screens/PLProfile/components/skipButton/skip');
 
   return (

@@ -14,6 +14,7 @@ import { useDispatch } from '@/store/hooks';
 import { showSnackbar } from '@/store/slices/snackbar';
 import { colors } from '@/theme/colors';
 
+import { PollTexts } from './hindi';
 import { loadPollForm, type Poll } from './loadPollForm';
 import { PollQuestion } from './PollQuestion';
 
@@ -54,7 +55,7 @@ function Questions({ poll: { questions, picture, pictureHeight, thanks } }: { po
           />
         ))}
         <Button
-          btnText="सबमिट करें"
+          btnText={PollTexts.submit}
           buttonWidth="100%"
           borderRadius={10}
           disabled={!isComplete}

@@ -5,8 +5,9 @@ import { TextBox } from '@/components/ui/forms/TextBox';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { PollTexts } from './hindi';
+
 const MOST_CHARACTERS = 500;
-const WRITE_HERE = 'यहाँ कुछ लिखें...';
 
 type Props = { item: PollFormItem; text?: string; onChangeText: (text: string) => void };
 
@@ -23,8 +24,8 @@ export function PollQuestion({ item: { header, question }, text = '', onChangeTe
         lines={15}
         hideCounter
         maxLength={MOST_CHARACTERS}
-        aria-label={question || header || WRITE_HERE}
-        placeholder={WRITE_HERE}
+        aria-label={question || header || PollTexts.writeHere}
+        placeholder={PollTexts.writeHere}
         value={text}
         onChangeText={onChangeText}
         style={styles.box}

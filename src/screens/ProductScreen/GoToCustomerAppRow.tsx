@@ -15,6 +15,8 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
+import { ProductScreenTexts } from './hindi';
+
 export function GoToCustomerAppRow({ product }: { product: ProductVariant }) {
   const shopLink = useAppSelector((state) => selectUser(state).app_share_app_link);
 
@@ -32,7 +34,7 @@ export function GoToCustomerAppRow({ product }: { product: ProductVariant }) {
   return (
     <Touchable onPress={open} style={[pageStyles.banded, styles.row]}>
       <Typography variant="body_text_4" style={[pageStyles.ink, styles.question]}>
-        यह आइटम खरीदना चाहते हैं ?
+        {ProductScreenTexts.wantToBuy}
       </Typography>
       <View style={styles.app}>
         <Icon name="cart" size={15} color={colors.white} strokeWidth={2.2} />

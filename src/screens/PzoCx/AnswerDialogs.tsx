@@ -6,7 +6,7 @@ import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { colors } from '@/theme/colors';
 
-import { PzoCxTexts } from './texts';
+import { PzoCxTexts } from './hindi';
 import type { Answering } from './useAnswering';
 
 type WithMeta = { meta: PzoCxListMeta | null | undefined };

@@ -21,10 +21,10 @@ import { colors } from '@/theme/colors';
 import { AnswerDialogs } from './AnswerDialogs';
 import { PzoCxRequestCard } from './Card/PzoCxRequestCard';
 import { NEW_BAND } from './Ground';
+import { PzoCxTexts } from './hindi';
 import { type RequestRow, requestRows } from './requestRows';
 import { refreshSummary } from './summary';
 import { SummaryHeader } from './SummaryHeader';
-import { PzoCxTexts } from './texts';
 import { useAnswering } from './useAnswering';
 
 const DETAILS_PAGE = '40311';

@@ -8,7 +8,7 @@ import { isOnScreen } from '@/platform/isOnScreen';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import { PzoCxTexts } from './texts';
+import { PzoCxTexts } from './hindi';
 
 type Look = { layout?: string; center?: boolean; textColor?: string };
 
@@ -19,9 +19,9 @@ function Running({ seconds, layout = 'default', center, textColor }: Look & { se
   const { secondsLeft } = useCountdown(seconds, () => isOnScreen(line.current));
   const isDefault = layout === 'default';
   const parts = [
-    [Math.floor(secondsLeft / 3600), 'घं :'],
-    [Math.floor(secondsLeft / 60) % 60, 'मि :'],
-    [secondsLeft % 60, 'से '],
+    [Math.floor(secondsLeft / 3600), PzoCxTexts.hours],
+    [Math.floor(secondsLeft / 60) % 60, PzoCxTexts.minutes],
+    [secondsLeft % 60, PzoCxTexts.seconds],
   ] as const;
 
   return (

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PzoCxSummary } from '@/api/records/customerRequest';
 
 import { Ground } from './Ground';
+import { PzoCxTexts } from './hindi';
 import { PzoCxCountdown } from './PzoCxCountdown';
 import { SummaryRow } from './SummaryRow';
-import { PzoCxTexts } from './texts';
 
 type Props = { summary: PzoCxSummary; onKnowAll: () => void };
 

@@ -10,8 +10,8 @@ import { Typography } from '@/components/ui/text/Typography';
 import { requestsDonePictureURL } from '@/platform/settings';
 import { colors } from '@/theme/colors';
 
+import { PzoCxTexts } from './hindi';
 import { pzoCxCount, summaryTexts } from './summary';
-import { PzoCxTexts } from './texts';
 
 type Props = {
   summary: PzoCxSummary;

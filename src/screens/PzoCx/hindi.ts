@@ -14,4 +14,10 @@ export const PzoCxTexts = {
   addSoon: 'जल्दी जोड़ें!',
   toAddCustomers: 'कस्टमर जोड़ने के लिये',
   timeLeft: 'समय बचा है|',
+  thisRequest: '  यह रिक्वेस्ट',
+  partners: ' पार्टनर्स ',
+  areLooking: 'देख रहे हैं|',
+  hours: 'घं :',
+  minutes: 'मि :',
+  seconds: 'से ',
 };

@@ -13,7 +13,7 @@ import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-const WRITE_HERE = 'यहाँ लिखें...';
+import { RemovedLeaderTexts } from './hindi';
 
 /** A suspended or a removed leader asks to be taken back. */
 export function RaiseTicket() {
@@ -34,13 +34,13 @@ export function RaiseTicket() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TextBox
           lines={8}
-          aria-label={WRITE_HERE}
-          placeholder={WRITE_HERE}
+          aria-label={RemovedLeaderTexts.writeHere}
+          placeholder={RemovedLeaderTexts.writeHere}
           value={reason}
           onChangeText={setReason}
         />
         <CheckRow
-          label="हाँ, मैं पेलोरिन के साथ फिर से काम करना चाहता हूँ I"
+          label={RemovedLeaderTexts.consent}
           color={colors.black}
           checked={consents}
           onToggle={() => setConsents(!consents)}
@@ -56,7 +56,7 @@ export function RaiseTicket() {
       />
       <SuccessModal
         visible={isSent}
-        message="हमारे कस्टमर सपोर्ट अधिकारी बहुत जल्दी आप से संपर्क करेंगे I"
+        message={RemovedLeaderTexts.weWillContactYou}
         onPress={goBack}
       />
     </AboveKeyboard>

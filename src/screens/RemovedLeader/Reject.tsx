@@ -9,6 +9,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
+import { RemovedLeaderTexts } from './hindi';
 import { RejectedLeaderIllustration } from './RejectedLeaderIllustration';
 
 /** All that a removed leader sees of the app. */
@@ -22,14 +23,14 @@ export function Reject() {
       <View style={styles.middle}>
         <RejectedLeaderIllustration />
         <Typography role="heading" variant="heading_24" style={styles.heading}>
-          माफ़ कीजिये !
+          {RemovedLeaderTexts.sorry}
         </Typography>
         <Typography variant="body_text_1" style={styles.message}>
-          {'आपको पेलोरिन से निष्काषित कर दिया गया है । '}
+          {RemovedLeaderTexts.youAreRemoved}
         </Typography>
       </View>
       <Button
-        btnText="टिकट रेज करें"
+        btnText={RemovedLeaderTexts.raiseTicket}
         buttonWidth="100%"
         borderRadius={10}
         onPress={() => navigate('RaiseTicket')}

@@ -15,6 +15,7 @@ import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
 import { AddressFields } from './AddressFields';
+import { TLAddressTexts } from './hindi';
 import { LocatedPlace } from './LocatedPlace';
 import { useAddressForm } from './useAddressForm';
 
@@ -46,7 +47,7 @@ export function TLAddress() {
       </ScrollView>
       <ProceedButton
         testID={TestIds.Save_Address}
-        text="सेव करें और आगे जाएं "
+        text={TLAddressTexts.saveAndGoOn}
         buttonStyle={styles.save}
         debounceRate={0}
         disabled={!form.canSave}

@@ -5,6 +5,8 @@ import { bodyOf } from '@/api/outcome';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { showAlert } from '@/platform/alert';
 
+import { TLAddressTexts } from './hindi';
+
 export const PINCODE_LENGTH = 6;
 
 type Verdict = { status: 'accepted' | 'running' | 'rejected' | 'failed'; city?: string };
@@ -37,7 +39,7 @@ export function usePincodeCheck(lockedCity: string, onCity: (city: string) => vo
     setStatus(verdict.status);
     if (verdict.city) onCity(verdict.city);
     if (verdict.status === 'rejected') {
-      showAlert('', 'आपका पिनकोड सिटी से मैच नहीं हो रहा है', [{ text: 'ठीक है' }]);
+      showAlert('', TLAddressTexts.pincodeOutsideCity, [{ text: TLAddressTexts.ok }]);
     }
     return verdict;
   }

@@ -17,18 +17,27 @@ import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';
 
+import { AuthTexts } from '../hindi';
 import { SignInPage } from '../SignInPage';
 import { PrivilegeIllustration } from './PrivilegeIllustration';
 
 function WhoseCustomer({ leaderName }: { leaderName: string }) {
   const { already_a_cx, already_a_cx_wo_order } = useAppSelector(selectUser);
-  const ending = `${leaderName} जी के पेलोरिन स्टोर” के कस्टमर है I `;
+  const ending = leaderName + AuthTexts.areCustomerOf;
 
   if (already_a_cx_wo_order) {
-    return <Typography variant="title_18" style={styles.sentence}>{`आप  " ${ending}`}</Typography>;
+    return (
+      <Typography variant="title_18" style={styles.sentence}>
+        {AuthTexts.youWithoutOrder + ending}
+      </Typography>
+    );
   }
   if (already_a_cx === true && already_a_cx_wo_order === false) {
-    return <Typography variant="title_20" style={styles.sentence}>{` आप “${ending}`}</Typography>;
+    return (
+      <Typography variant="title_20" style={styles.sentence}>
+        {AuthTexts.you + ending}
+      </Typography>
+    );
   }
   return null;
 }
@@ -56,7 +65,7 @@ export function PrivilegeScreen() {
         <PrivilegeIllustration width={normalize(161)} height={normalize(134)} />
         <WhoseCustomer leaderName={leader?.leader_name ?? ''} />
       </View>
-      <ArrowButton btnText="आर्डर करें" onPress={openShop} />
+      <ArrowButton btnText={AuthTexts.order} onPress={openShop} />
     </SignInPage>
   );
 }

@@ -6,6 +6,7 @@ import { useT } from '@/i18n';
 
 import { getReturnAmount } from '../amounts';
 import { Savlo } from '../components/deliveryIcons';
+import { MyDeliveriesTexts } from '../hindi';
 import { CustomerCard } from './CustomerCard';
 import { DayList } from './DayList';
 import { RefundBlock } from './RefundBlock';
@@ -44,7 +45,7 @@ export function DeliveryReturnsList() {
       cardOf={(customer, section) => (
         <CustomerCard
           customer={customer}
-          newWord="नया"
+          newWord={MyDeliveriesTexts.new}
           onPress={() => reportTap(customer)}
           onCalled={() => trackEvent(MY_DELIVERY_EVENTS.DB_CALLED)}
         >

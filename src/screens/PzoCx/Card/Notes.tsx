@@ -9,7 +9,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import { PzoCxTexts } from '../texts';
+import { PzoCxTexts } from '../hindi';
 
 /** Red when `isSuccess` is true. */
 const AlertDotIcon = ({ isSuccess, ...drawing }: SvgProps & { isSuccess: boolean }) => (
@@ -58,9 +58,11 @@ export function PartnersLooking({ item, centred }: { item: PzoCxRequest; centred
       <Pulse size={24} />
       <Typography variant="caption_2" style={styles.words}>
         <Typography style={styles.urge}>{PzoCxTexts.addSoon}</Typography>
-        {'  यह रिक्वेस्ट'}
-        <Typography style={styles.strong}>{` ${item.partners_looking} पार्टनर्स `}</Typography>
-        देख रहे हैं|
+        {PzoCxTexts.thisRequest}
+        <Typography style={styles.strong}>
+          {` ${item.partners_looking}${PzoCxTexts.partners}`}
+        </Typography>
+        {PzoCxTexts.areLooking}
       </Typography>
     </View>
   );

@@ -8,7 +8,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { NEW_BAND } from '../Ground';
-import { PzoCxTexts } from '../texts';
+import { PzoCxTexts } from '../hindi';
 import type { Answering } from '../useAnswering';
 import { DeliveryPromiseStrip, PartnersLooking, SiteUserNote } from './Notes';
 import { PzoCxWarningModal } from './PzoCxWarningModal';

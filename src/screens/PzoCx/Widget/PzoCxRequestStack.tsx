@@ -11,8 +11,8 @@ import { colors } from '@/theme/colors';
 import { AnswerDialogs } from '../AnswerDialogs';
 import { PzoCxRequestCard } from '../Card/PzoCxRequestCard';
 import { Ground } from '../Ground';
+import { PzoCxTexts } from '../hindi';
 import { PzoCxCountdown } from '../PzoCxCountdown';
-import { PzoCxTexts } from '../texts';
 import { CardStack } from './CardStack';
 import { idOf, useRequestStack } from './useRequestStack';
 

@@ -5,6 +5,7 @@ import { Input } from '@/components/ui/forms/Input';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors, designColors } from '@/theme/colors';
 
+import { StoryTexts } from '../hindi';
 import { AnsweredNote, PollColumn, sized, SubmitButton } from './pollParts';
 import type { PollProps } from './usePollAnswer';
 
@@ -50,7 +51,7 @@ export function SubjectiveQuestionPoll(props: PollProps) {
               ref={field}
               multiline
               aria-label={poll.question ?? undefined}
-              placeholder="यहाँ कुछ लिखें..."
+              placeholder={StoryTexts.writeHere}
               maxLength={MAX_LENGTH}
               value={text}
               onChangeText={write}

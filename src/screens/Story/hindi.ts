@@ -1,0 +1,4 @@
+/** The same in both languages. */
+export const StoryTexts = {
+  writeHere: 'यहाँ कुछ लिखें...',
+};
