@@ -81,7 +81,9 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
         empty={<EmptyView message={t('components/RRDInfoCard/noWork')} />}
         contentContainerStyle={styles.content}
       />
-      {!hasNeverCome && load === 'failed' && <FailedLoad compact onRetry={reload} />}
+      {!hasNeverCome && load === 'failed' && (
+        <FailedLoad compact style={styles.failed} onRetry={reload} />
+      )}
       <ServiceQuestion
         visible={!!flow.pendingAction}
         heading={popup?.heading}
@@ -99,6 +101,7 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 16 },
+  failed: { borderTopWidth: 1, borderColor: colors.mercury, backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -28,6 +28,7 @@ const entry = (status: RrdEntry['status'], fields?: RrdEntry): RrdEntry => ({
 });
 const toDeliver = { delivery: [entry('PENDING_DELIVERY_TO_CX')] };
 const toRefund = { refunds: [entry('MARKED_PICKUP_FROM_CX', { wt_id: 55 })] };
+const asha = { user_id: 1, user_name: 'Asha', ...toRefund };
 const popup = { heading: 'Sure?', buttons: [{ text: 'No', isApi: false }, { text: 'Yes' }] };
 
 async function open(
@@ -200,6 +201,19 @@ test('the passbook gets its ten days even when the wallet fails', async () => {
   press('View refund in wallet');
   await act(remote.quiet);
   expect(shownRoute()).toEqual({ name: 'Passbook', params: { wt_ids: 55 } });
+});
+
+test('a wallet that doesn’t answer holds the refunds back for five seconds', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  await remote.answer({ path: '/leader/wallet-metadata', delayMs: 60_000 });
+  await remote.signIn({ language: 'en' });
+  await renderScreen('Refund', { after: [setRRDInfo({ refundsData: { customers: [asha] } })] });
+  const isShown = () => !!screen.queryByText('Asha');
+  act(() => jest.advanceTimersByTime(4900));
+  expect(isShown()).toBe(false);
+  act(() => jest.advanceTimersByTime(200));
+  expect(isShown()).toBe(true);
+  jest.useRealTimers();
 });
 
 const several = (...ids: number[]) =>
