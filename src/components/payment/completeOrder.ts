@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
 import { sayTryAgain, waitingTextOf } from './alerts';
-import { hasSessionEnded, isGivenUp } from './completions';
+import { hasSessionEnded, isGivenUp, isRefusal } from './completions';
 import { underLock } from './paying';
 import type { Ending, Purchase, Sending } from './purchase';
 import { findUnconfirmed } from './unconfirmed';
@@ -75,7 +75,7 @@ export async function completeOrder<Details, Receipt>(
     const isEnd = isGivenUp(error, order, isRepeat);
     if (isEnd) await forgetOrder(key, order);
     // The leader saw the payment page vanish: she waits for no word about it.
-    if (order.stage) return { kind: isNoAnswer(error) ? 'unconfirmed' : 'notPaid' };
+    if (order.stage) return { kind: isEnd || isRefusal(error) ? 'notPaid' : 'unconfirmed' };
     if (isEnd) {
       purchase.onRefused(ended());
       return { kind: 'refused', error };

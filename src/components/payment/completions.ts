@@ -28,10 +28,13 @@ const mayMoneyStillCome = (order: StoredOrder) =>
   (isBeingPaid(order) || order.stage === 'inGateway') &&
   Date.now() - order.storedAt < LONGEST_PAYMENT_MS;
 
+export const isRefusal = (error: unknown) => failureStatus(error) === 400;
+
 /** Whether a failure is the end of a completion. If not, it is kept, to be sent again. */
 export function isGivenUp(error: unknown, order: StoredOrder, isRepeat: boolean) {
-  if (hasSessionEnded(error)) return false;
-  if (failureStatus(error) === 400) return !mayMoneyStillCome(order);
+  // It may be booked, however long the phone was off.
+  if (hasSessionEnded(error) || isNoAnswer(error)) return false;
+  if (isRefusal(error)) return !mayMoneyStillCome(order);
   if (isRepeat) return Date.now() - order.storedAt >= DAY_MS;
-  return !isNoAnswer(error) && !isPaidOnline(order.completion);
+  return !isPaidOnline(order.completion);
 }

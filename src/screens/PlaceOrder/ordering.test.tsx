@@ -162,7 +162,7 @@ test.each([
 
 test.each([
   [400, 0],
-  [504, 25],
+  [500, 25],
 ])('a repeat that fails with %i after %i hours ends the block', async (status, hours) => {
   await openCart();
   await remote.fail('POST', COMPLETE, 504);
@@ -176,6 +176,21 @@ test.each([
   expect(await waitFor(orderButton)).toBeEnabled();
   expect(lastAlert()?.message).toBe(TRY_AGAIN);
   expect(events('Order Cancelled')).toMatchObject([{ payload: { payload: { r1: ghee.id } } }]);
+});
+
+test('an order that nobody answers for is kept, also when the phone was off for days', async () => {
+  await openCart();
+  await remote.fail('POST', COMPLETE, 504);
+  await remote.fail('POST', COMPLETE, 504);
+  await order('paid');
+  await screen.findByText(UNCONFIRMED);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 50 * HOUR_MS);
+  await press(button('Confirm order'));
+  clock.mockRestore();
+  await press(button('Confirm order'));
+  expect(await screen.findByText('Your order has been placed.')).toBeVisible();
+  expect(await booked()).toHaveLength(1);
 });
 
 test('a payment that is still on its way is not taken again, and has failed after an hour', async () => {
@@ -194,6 +209,17 @@ test('a payment that is still on its way is not taken again, and has failed afte
   expect(events('Order Cancelled')).toHaveLength(1);
 });
 
+/** The payment page is open, and the app ends. Gives what it finds when it starts again. */
+async function endInGateway() {
+  await startOnline();
+  const [key = ''] = await orderKeysOf(selectLeaderId(store.getState()));
+  const [unheard] = await storedOrdersOf(key);
+  await endPayment('back');
+  await storeOrder(key, unheard!);
+  const { order_id } = unheard!.completion;
+  return { key, moneyComes: () => remote.record({ kind: 'payment', order_id, status: 'success' }) };
+}
+
 test.each([
   ['came', 1],
   ['did not come', 2],
@@ -201,13 +227,8 @@ test.each([
   'the app ended on the payment page, and the money %s: a press books one order',
   async (news, created) => {
     await openCart();
-    await startOnline();
-    const [key = ''] = await orderKeysOf(selectLeaderId(store.getState()));
-    const [unheard] = await storedOrdersOf(key);
-    await endPayment('back');
-    await storeOrder(key, unheard!);
-    const { order_id } = unheard!.completion;
-    if (news === 'came') await remote.record({ kind: 'payment', order_id, status: 'success' });
+    const { key, moneyComes } = await endInGateway();
+    if (news === 'came') await moneyComes();
 
     fireEvent.press(screen.getByText('Cash on delivery'));
     await order();
@@ -216,6 +237,19 @@ test.each([
     expect(await storedOrdersOf(key)).toEqual([]);
   },
 );
+
+test.each([500, 504])('nothing is paid again while the service answers %i', async (status) => {
+  await openCart();
+  const { moneyComes } = await endInGateway();
+  await moneyComes();
+  await remote.fail('POST', COMPLETE, status);
+  await press(orderButton());
+  expect(lastAlert()?.message).toBe(TRY_AGAIN);
+
+  await press(orderButton());
+  expect(await remote.bodies(CREATE)).toHaveLength(1);
+  expect(await booked()).toMatchObject([{ payment: 'online' }]);
+});
 
 async function turnToImranWhilePaying() {
   await startOnline();
