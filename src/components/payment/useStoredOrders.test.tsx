@@ -34,6 +34,8 @@ test('when the network returns, an order goes out by itself, and the open list l
   choose(ASHA, [ghee]);
   const { order_id = '' } = bodyOf(await placeOrder({ userId: ASHA, paymentMethod: 'COD' }));
   await renderScreen('OrdersList', { draw: OrdersUnderOverlays, effects: [ordersWatchers] });
+  const linkIs = (hasLink: boolean) => act(() => subscribe.mock.lastCall?.[0](hasLink));
+  linkIs(true);
   await act(remote.quiet);
   await storeOrder(orderKey(String(leader.id), CART_ORDERS, ASHA), {
     completion: { is_cod: 'YES', order_id },
@@ -42,9 +44,14 @@ test('when the network returns, an order goes out by itself, and the open list l
   });
   const loadsBefore = await loads();
   const networkReturns = async () => {
-    act(() => subscribe.mock.lastCall?.[0](true));
+    linkIs(false);
+    linkIs(true);
     for (let load = 0; load < 3; load += 1) await act(remote.quiet);
   };
+
+  linkIs(true);
+  await act(remote.quiet);
+  expect(await remote.requests(COMPLETE)).toEqual([]);
 
   await remote.fail('POST', COMPLETE, 504);
   await networkReturns();

@@ -35,7 +35,12 @@ export function useStoredOrders(purchases: Purchases) {
     const send = () => void sendStoredOrders(leaderId, purchases);
     send();
     const timer = setInterval(send, PAUSE_MS);
-    const stopListening = network.subscribe((hasLink) => hasLink && send());
+    let hadLink = false;
+    const stopListening = network.subscribe((hasLink) => {
+      // A phone also tells of each change in the signal's strength.
+      if (hasLink && !hadLink) send();
+      hadLink = hasLink;
+    });
     return () => {
       clearInterval(timer);
       stopListening();
