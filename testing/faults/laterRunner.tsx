@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 
 import { purchases } from '@/app/overlays/purchases';
@@ -10,7 +9,7 @@ import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
 import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
-import { endPayment, orderOnPaymentPage } from '../payment';
+import { endInGateway, endPayment, orderOnPaymentPage } from '../payment';
 import { renderScreen } from '../screen';
 import { goOfflineAt, mendLine } from './line';
 import { type Remote, rest, type Row } from './row';
@@ -33,10 +32,6 @@ async function startAgain(remote: Remote) {
   await rest(remote);
 }
 
-/** The bank has the money, whatever the app knows of it. */
-const moneyArrives = (remote: Remote, order_id: unknown) =>
-  remote.record({ kind: 'payment', order_id, status: 'success' });
-
 const STEPS: Record<LaterFault, (remote: Remote, row: Row) => Promise<unknown>> = {
   async restart(_remote, row) {
     goOfflineAt(row.path);
@@ -54,19 +49,15 @@ const STEPS: Record<LaterFault, (remote: Remote, row: Row) => Promise<unknown>> 
   },
 
   async settlesLate(remote) {
-    const id = orderOnPaymentPage()?.order_id;
+    const order_id = orderOnPaymentPage()?.order_id;
     await endPayment('pending');
     await rest(remote);
-    await moneyArrives(remote, id);
+    await remote.record({ kind: 'payment', order_id, status: 'success' });
   },
 
-  /** What the device holds stays; the attempt that waits in memory goes. */
   async endsInGateway(remote) {
-    const stored = (await AsyncStorage.getItem('unconfirmedOrders')) ?? '';
-    await moneyArrives(remote, orderOnPaymentPage()?.order_id);
-    await endPayment('back');
-    await rest(remote);
-    await AsyncStorage.setItem('unconfirmedOrders', stored);
+    const { moneyComes } = await endInGateway(remote);
+    await moneyComes();
   },
 };
 

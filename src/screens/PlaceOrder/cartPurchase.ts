@@ -1,8 +1,9 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { viewCartLite } from '@/api/cart';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import type { Manner } from '@/api/client';
-import { recordOf } from '@/api/outcome';
+import { bodyOf, recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
@@ -14,7 +15,12 @@ import type { EndedOrder, OrderRequest, Purchase } from '@/components/payment/pu
 import { showPlaced } from '@/components/payment/showPlaced';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
-import { getAddedProductListIds, resetCart, selectCart } from '@/store/slices/cart';
+import {
+  getAddedProductListIds,
+  resetCart,
+  selectCart,
+  viewCartLiteSuccess,
+} from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 import { getAllOrdersReq } from '@/store/slices/orders';
 import { silentRefresh } from '@/store/slices/refresh';
@@ -66,6 +72,23 @@ async function complete(completion: OrderCompletion, manner: Manner) {
   return receipt;
 }
 
+/** What was added since an order went out waits for the next one, its customer still chosen. */
+async function leaveCart({ details: { customerId }, isUnasked }: EndedOrder<CartOrder>) {
+  const rest = isUnasked
+    ? await viewCartLite({ userId: customerId }, { isQuiet: true })
+        .then(bodyOf)
+        .catch(() => undefined)
+    : undefined;
+  const chosen = chosenCustomerId();
+  if (chosen && chosen !== String(customerId)) return;
+  if (chosen && rest?.result?.length) {
+    store.dispatch(viewCartLiteSuccess(rest, customerId));
+  } else {
+    store.dispatch(resetCart());
+    store.dispatch(setSelectedContact(false));
+  }
+}
+
 function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
   const { payment_method, amount_after_discount, cart_value, ...rest } = receipt.eventPayload ?? {};
   trackEvent(ORDER_FLOW_EVENTS.ORDER_COMPLETE, {
@@ -78,9 +101,7 @@ function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
   if (selectUser(store.getState()).whatsapp_opted_in !== true)
     void whatsAppOpt(order.details.isWhatsappOpted).catch(() => {});
 
-  const isAnotherChosen = !['', String(order.details.customerId)].includes(chosenCustomerId());
   store.dispatch(silentRefresh());
-  if (!isAnotherChosen) store.dispatch(resetCart());
   store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
   store.dispatch(getUserDetailsByTokenRequest());
   showPlaced(order, {
@@ -89,7 +110,7 @@ function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
     commission: receipt.commission,
     orderId: rest.order_id ?? '',
   });
-  if (!isAnotherChosen) store.dispatch(setSelectedContact(false));
+  void leaveCart(order);
 }
 
 function onRefused(order: EndedOrder<CartOrder>) {

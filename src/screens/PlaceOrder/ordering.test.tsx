@@ -4,11 +4,10 @@ import { apiClient } from '@/api/http';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
-import { selectLeaderId, selectShowSuspensionModal } from '@/store/slices/auth';
+import { selectShowSuspensionModal } from '@/store/slices/auth';
 import { selectCartItems } from '@/store/slices/cart';
 import { selectSelectedContact } from '@/store/slices/customer';
-import { store } from '@/store/store';
-import { orderKeysOf, storedOrdersOf, storeOrder } from '@/store/storedOrders';
+import { storedOrdersOf } from '@/store/storedOrders';
 
 import { stock } from '../../../service/catalogue/terms';
 import {
@@ -21,9 +20,9 @@ import {
   smallGhee,
   withCart,
 } from '../../../testing/cart';
-import { lastAlert } from '../../../testing/feedback';
+import { lastAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
-import { endPayment } from '../../../testing/payment';
+import { endInGateway, endPayment } from '../../../testing/payment';
 import { openRoutes } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { readTrackingInfo } from './trackingInfo';
@@ -209,17 +208,6 @@ test('a payment that is still on its way is not taken again, and has failed afte
   expect(events('Order Cancelled')).toHaveLength(1);
 });
 
-/** The payment page is open, and the app ends. Gives what it finds when it starts again. */
-async function endInGateway() {
-  await startOnline();
-  const [key = ''] = await orderKeysOf(selectLeaderId(store.getState()));
-  const [unheard] = await storedOrdersOf(key);
-  await endPayment('back');
-  await storeOrder(key, unheard!);
-  const { order_id } = unheard!.completion;
-  return { key, moneyComes: () => remote.record({ kind: 'payment', order_id, status: 'success' }) };
-}
-
 test.each([
   ['came', 1],
   ['did not come', 2],
@@ -227,7 +215,8 @@ test.each([
   'the app ended on the payment page, and the money %s: a press books one order',
   async (news, created) => {
     await openCart();
-    const { key, moneyComes } = await endInGateway();
+    await startOnline();
+    const { key, moneyComes } = await endInGateway(remote);
     if (news === 'came') await moneyComes();
 
     fireEvent.press(screen.getByText('Cash on delivery'));
@@ -238,9 +227,24 @@ test.each([
   },
 );
 
+test('goods that were added after an unheard payment wait in the cart for the next order', async () => {
+  const store = await openCart();
+  await startOnline();
+  const { moneyComes } = await endInGateway(remote);
+  act(() => choose(ASHA, [ghee, smallGhee]));
+  await moneyComes();
+  await press(orderButton());
+  await quiet();
+  expect(toasts()).toEqual(['Your order has been placed.']);
+  expect(await booked()).toMatchObject([{ lines: [{ skuId: ghee.id }] }]);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  expect(orderButton()).toBeEnabled();
+});
+
 test.each([500, 504])('nothing is paid again while the service answers %i', async (status) => {
   await openCart();
-  const { moneyComes } = await endInGateway();
+  await startOnline();
+  const { moneyComes } = await endInGateway(remote);
   await moneyComes();
   await remote.fail('POST', COMPLETE, status);
   await press(orderButton());

@@ -4,7 +4,7 @@ import { hidePayModal, selectPayModal, showPayNowModal } from '@/store/slices/pa
 import { store } from '@/store/store';
 
 import { lastAlert, toasts } from '../../../../testing/feedback';
-import { endPayment, gatewayData } from '../../../../testing/payment';
+import { endInGateway, endPayment, gatewayData } from '../../../../testing/payment';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 import { AskedModals } from '../AskedModals';
@@ -74,6 +74,22 @@ test('a payment that is still on its way is not taken again', async () => {
   await quiet();
   expect(screen.getByText(/payment is processing/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /pay now/i })).toBeNull();
+});
+
+test('money that came while the app was closed is not asked for again', async () => {
+  await open();
+  fireEvent.press(payButton());
+  await quiet();
+  const { moneyComes } = await endInGateway(remote);
+  await moneyComes();
+
+  show();
+  await quiet();
+  fireEvent.press(payButton());
+  await quiet();
+  expect(toasts()).toEqual([expect.stringMatching(/successful/i)]);
+  expect(isShown()).toBe(false);
+  expect(await remote.bodies('/db/make-online-payment')).toHaveLength(1);
 });
 
 test('a confirmation without an answer is told, and is repeated in place of a new payment', async () => {

@@ -28,8 +28,13 @@ export const payNowPurchase: Purchase<null, unknown> = {
     bodyOf(await payNowCompleteOnlinePayment({ order_id }, manner)),
   onGatewayOpen: () => store.dispatch(hidePayModal()),
   onCompleted(_receipt, { isUnasked }) {
-    if (isUnasked) showLongToast(t('screens/Home/PayNowSuccessModal/paymentSuccessful'));
-    else store.dispatch(showPayModalSuccess());
+    if (!isUnasked) {
+      store.dispatch(showPayModalSuccess());
+      return;
+    }
+    // If it is open, it still offers to pay the former amount.
+    store.dispatch(hidePayModal());
+    showLongToast(t('screens/Home/PayNowSuccessModal/paymentSuccessful'));
   },
   onRefused: sayTransactionFailed,
   onNotPaid: sayTransactionFailed,
