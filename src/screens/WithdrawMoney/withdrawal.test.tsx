@@ -205,6 +205,29 @@ test("the wallet's unknown balance can be asked for from the header", async () =
   expect(await screen.findByText(/^₹[1-9]/)).toBeOnTheScreen();
 });
 
+test.each([WALLET, PLAN])(
+  '"Withdraw All Money" takes a balance that comes later, and only once: $path',
+  async ({ from, path, figure }) => {
+    // Both screens ask when they open.
+    await remote.fail('GET', figure);
+    await remote.fail('GET', figure);
+    await open(from);
+    const box = () => screen.getByRole('checkbox');
+    fireEvent.press(box());
+    fireEvent.press(screen.getByText('Try again'));
+    await settled();
+    const amount = screen.getByDisplayValue(/^[1-9]/).props.value;
+    expect(screen.getByText(`₹${amount}`)).toBeOnTheScreen();
+
+    await remote.fail('POST', path, 412);
+    fireEvent.press(withdrawButton());
+    await settled();
+    expect(await remote.bodies(path)).toHaveLength(1);
+    expect(screen.getByLabelText('Enter Amount')).toHaveDisplayValue('');
+    expect(box()).not.toBeChecked();
+  },
+);
+
 test("the plan's success can be read before the new figure closes it", async () => {
   await open('pcfp');
   await withdraw('100');

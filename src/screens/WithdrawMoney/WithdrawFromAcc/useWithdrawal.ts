@@ -33,9 +33,12 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   const balance = useAppSelector(
     mode === 'pcfp' ? plan.selectPcfpBalance : wallet.selectWalletBalance,
   );
-  const [amount, setAmount] = useState<Amount>('');
-  const [complaint, setComplaint] = useState<string>();
+  const [typed, setTyped] = useState('');
   const [isAll, setIsAll] = useState(false);
+  const [complaint, setComplaint] = useState<string>();
+  // Also a balance that comes after the box was ticked.
+  const all = mode === 'pcfp' && balance != null ? formatMoney(balance) : (balance ?? '');
+  const amount: Amount = isAll ? all : typed;
   /** Has the hold while it is checked. Once it is sent, the effect has it. */
   const unsent = useRef<Withdrawal>(undefined);
 
@@ -47,9 +50,14 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   const stopOnLeaving = useEffectEvent(stop);
   useEffect(() => (isOnTop ? () => stopOnLeaving() : undefined), [isOnTop]);
 
+  function enter(text: string, takesAll = false) {
+    setTyped(text);
+    setIsAll(takesAll);
+  }
+
   function send(withdrawal: Withdrawal) {
     unsent.current = undefined;
-    setAmount('');
+    enter('');
     reportOutcome();
     dispatch(mode === 'pcfp' ? plan.withdrawMoney(withdrawal) : wallet.withdrawMoney(withdrawal));
     if (mode === 'pcfp')
@@ -70,16 +78,11 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
   }
 
   function type(text: string) {
-    setAmount(text);
+    enter(text);
     setComplaint(undefined);
-    setIsAll(false);
   }
 
-  function toggleAll() {
-    const all = mode === 'pcfp' && balance != null ? formatMoney(balance) : (balance ?? '');
-    setAmount(isAll ? '' : all);
-    setIsAll(!isAll);
-  }
+  const toggleAll = () => enter('', !isAll);
 
   return { amount, complaint, isAll, isBusy, type, toggleAll, withdraw };
 }
