@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { WithdrawalMode } from '@/api/records/wallet';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { STATE_STATUS } from '@/store/actionTypes';
+import { type CreateStatus, STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { fetchPCFPSummary, selectPcfpWithdrawStatus } from '@/store/slices/pcfp';
 import { resetWithdrawMoney, selectWithdrawStatus } from '@/store/slices/wallet';
@@ -19,11 +19,17 @@ export function WithdrawalStatus({ from }: { from: WithdrawalMode }) {
 
   // A success from before the visit, or from under another screen, has been told already.
   const isDone = status === STATE_STATUS.CREATED;
-  const [wasTold, setWasTold] = useState(isDone);
-  const isTold = isDone && (wasTold || !isOnTop);
-  if (isTold !== wasTold) setWasTold(isTold);
+  const [closed, setClosed] = useState<CreateStatus | undefined>(isDone ? status : undefined);
+  const stillClosed = status === closed || (isDone && !isOnTop) ? status : undefined;
+  if (stillClosed !== closed) setClosed(stillClosed);
 
   const reset = () => dispatch(resetWithdrawMoney());
+
+  // The wallet's reset does not reach the plan's status: its view is closed here.
+  function close() {
+    setClosed(status);
+    reset();
+  }
 
   function leave() {
     if (from === 'pcfp') dispatch(fetchPCFPSummary());
@@ -34,8 +40,8 @@ export function WithdrawalStatus({ from }: { from: WithdrawalMode }) {
   return (
     <PaymentStatusModal
       from={from}
-      status={isOnTop && !isTold ? status : undefined}
-      resetWithdrawMoney={reset}
+      status={isOnTop && !stillClosed ? status : undefined}
+      resetWithdrawMoney={close}
       onRequestClose={leave}
     />
   );

@@ -245,6 +245,13 @@ describe.each([WALLET, PLAN])('late: $path', ({ from, path }) => {
     await screen.findByText('Be patient...');
   }
 
+  test('its view can be closed, and comes back with the ending', async () => {
+    await withdrawSlowly();
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(screen.queryByText('Be patient...')).toBeNull();
+    expect(await screen.findByText('Congratulations!')).toBeOnTheScreen();
+  });
+
   test('a payout that succeeds elsewhere is told there, and greets no later visit', async () => {
     await withdrawSlowly();
     act(() => NavigationService.navigate('Home'));
