@@ -94,6 +94,8 @@ test('after a rejection, what was entered again comes back, and no photo that wa
   expect(screen.getByTestId('enter_PAN')).toHaveDisplayValue('ABCDE1234F');
   expect(screen.getByTestId('aadhar_front')).toBeEnabled();
   expect(screen.queryByTestId('aadhar_back')).toBeNull();
+  // Only a "no" asks for the proof that is there again.
+  expect(screen.getByRole('radio', { name: 'No' })).toBeChecked();
 });
 
 test('the photo behind whose camera the app was ended goes into its slot', async () => {

@@ -66,7 +66,9 @@ export function valuesOf(record: KycRecord, entered: Values): Values {
   const held = (Object.keys(SECTIONS) as SectionName[])
     .flatMap((section) => (standingOf(record, section).isLocked ? SECTIONS[section] : []))
     .map((name) => [name, String(record.items.get(name)?.kyc_item_value ?? '')]);
-  return { [SAME_ADDRESS]: 'yes', ...entered, ...Object.fromEntries(held) };
+  // The choice has no copy on the phone, but only a "no" asks for a proof.
+  const choice = entered.address_document === undefined ? 'yes' : 'no';
+  return { [SAME_ADDRESS]: choice, ...entered, ...Object.fromEntries(held) };
 }
 
 /** Of the copies on the phone, those that still wait: a photo that the service holds was handed in. */
