@@ -53,3 +53,21 @@ test("a leader adds her own bank account from the wallet's page", async ({ page,
   await button(page, 'Add account').click();
   await expect(page.getByText('XXXXXXXX4321')).toBeVisible();
 });
+
+test('each period that is applied is asked for once', async ({ page, open, service }) => {
+  await open(sunita);
+  await button(page, 'Wallet').click();
+  await button(page, /Wallet money/).click();
+  await expect(page.getByText('“Last 30 days” summary')).toBeVisible();
+  const path = '/leader/wallet-summary';
+  const before = await service.requests(path);
+
+  for (const period of ['Today', 'Last 90 days', 'Last 7 days']) {
+    await button(page, 'Filter').click();
+    await page.getByRole('radio', { name: period }).click();
+    await button(page, 'Apply').dblclick();
+    await expect(page.getByText(`“${period}” summary`)).toBeVisible();
+    await expect(page.getByRole('radio')).toHaveCount(0);
+  }
+  expect(await service.requests(path)).toHaveLength(before.length + 3);
+});

@@ -61,7 +61,10 @@ export function useLoad<Data>(
 
   useEffect(() => {
     if (!call) return;
+    // An update that changes nothing would linger, and undo the next question's first render.
+    let isWanted = true;
     const settle = (reply?: { data: Data }) =>
+      isWanted &&
       setState((now) =>
         now.call === call
           ? {
@@ -72,6 +75,9 @@ export function useLoad<Data>(
           : now,
       );
     askNow().then(settle, () => settle());
+    return () => {
+      isWanted = false;
+    };
   }, [call]);
 
   const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));

@@ -126,7 +126,9 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
     if (!call) return;
     let isWanted = true;
     const failed = { call: undefined, moreFailed: call.kind === 'more' };
+    // As in `useLoad`: no update that changes nothing.
     const settle = (grow?: (now: State<Row>) => State<Row>) =>
+      isWanted &&
       setState((now) => (now.call === call ? (grow?.(now) ?? { ...now, ...failed }) : now));
     ask(call, () => isWanted).then(settle, () => settle());
     return () => {

@@ -137,7 +137,9 @@ test('a period that the passbook applies is asked for once, and the page beneath
   await press('Filter');
   await press('Today');
   const before = await queries(SUMMARY);
-  await press('Apply');
+  fireEvent.press(screen.getByText('Apply'));
+  fireEvent.press(screen.getByRole('button', { name: 'Apply' }));
+  await settled();
   act(() => void NavigationService.goBack());
   await settled();
 

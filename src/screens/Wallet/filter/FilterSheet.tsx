@@ -39,6 +39,7 @@ export function FilterSheet({ isApplying, onApply, onClose }: Props) {
       borderRadius={10}
       disabled={!isCustom && !(fromDate && toDate)}
       isSubmitting={isApplying}
+      disallowClickWhileSubmitting
       onPress={() => onApply(key, isCustom ? pickedDays(chosen) : { fromDate, toDate })}
     />
   );

@@ -28,7 +28,8 @@ export function WalletFilterBar({ figures }: { figures: Figures }) {
 
   function apply(key: string | undefined, dates: WalletPeriod) {
     dispatch(setCurrentFilter(key, dates));
-    figures.reload();
+    // Figures that are held for the former period give way by themselves.
+    if (!figures.data) figures.reload();
     setSheet('applied');
   }
 
