@@ -11,6 +11,8 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
+import { AppTexts } from './hindi';
+
 export type Failure = { error: Error; info: ErrorInfo };
 
 function BrokenPhone() {
@@ -54,9 +56,9 @@ export function FallbackComponent({ error, info }: Failure) {
       <Typography variant="caption_3" style={styles.caption}>
         {`${phone_number ?? ''} - [${appVersion}]`}
       </Typography>
-      <Typography variant="subtitle_16">कुछ कारण से ऍप नहीं चल रही है</Typography>
+      <Typography variant="subtitle_16">{AppTexts.appFailed}</Typography>
       <View style={styles.button}>
-        <Button btnText="दुबारा कोशिश करें" buttonWidth="100%" onPress={lifecycle.restart} />
+        <Button btnText={AppTexts.tryAgain} buttonWidth="100%" onPress={lifecycle.restart} />
       </View>
     </View>
   );

@@ -1,5 +1,7 @@
 import { showAlert } from '@/platform/alert';
 
+import { BehaviourTexts } from './hindi';
+
 export type AlertQuestion = {
   title?: string;
   subTitle?: string;
@@ -16,9 +18,9 @@ export function askYesOrNo({
   title,
   subTitle = '',
   cancelable = true,
-  okText = 'हाँ',
+  okText = BehaviourTexts.yes,
   onOkay,
-  cancelText = 'नहीं',
+  cancelText = BehaviourTexts.no,
   onCancel,
   showCancel = true,
 }: AlertQuestion = {}): void {

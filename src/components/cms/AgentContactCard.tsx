@@ -10,6 +10,7 @@ import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';
 
+import { CmsTexts } from './hindi';
 import type { WidgetProps } from './types';
 
 /** The leader's community manager, one tap from a call. */
@@ -27,10 +28,10 @@ export function AgentContactCard({ extra_data }: WidgetProps) {
     <View style={styles.card}>
       <View style={styles.words}>
         <AppText bold style={styles.title}>
-          किसी भी समस्या के लिए कॉल करें
+          {CmsTexts.callAboutAnyProblem}
         </AppText>
         <Typography variant="body_text_3" numberOfLines={1} style={styles.role}>
-          कम्युनिटी मैनेजर
+          {CmsTexts.communityManager}
           <Typography style={styles.separator}>{'    |    '}</Typography>
           <AppText bold style={styles.name}>
             {full_name}

@@ -6,6 +6,8 @@ import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
+import { CmsTexts } from './hindi';
+
 /** The large share button under a picture, as wide as its parent. */
 export function GreenShareButton({ onPress }: { onPress: () => void }) {
   const press = useFirstPress(onPress);
@@ -17,7 +19,7 @@ export function GreenShareButton({ onPress }: { onPress: () => void }) {
     >
       <Icon name="whatsApp" size={28} color={colors.white} />
       <AppText bold style={styles.label}>
-        शेयर करें
+        {CmsTexts.share}
       </AppText>
     </Pressable>
   );

@@ -11,6 +11,7 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { GreenShareButton } from './GreenShareButton';
+import { CmsTexts } from './hindi';
 
 type Props = {
   visible: boolean;
@@ -38,7 +39,7 @@ export function QuotesShareModal({ visible, imageUrl, toggleBanner, handleShare 
               style={styles.cross}
             />
             <AppText role="heading" bold center style={styles.title}>
-              अपने कस्टमर से शेयर करें
+              {CmsTexts.shareWithCustomers}
             </AppText>
           </View>
           <CachedImage

@@ -11,6 +11,8 @@ import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { height, isSmallScreen, width } from '@/theme/metrics';
 
+import { OrdersTexts } from './hindi';
+
 function GroupBuyOfferCard({ gbOffer }: { gbOffer: GroupBuyOffer }) {
   const color = gbOffer.homepage_text_color || colors.mediumBlack;
   const message = `${gbOffer.pl_share_message ?? ''}\n\n${gbOffer.pl_share_link ?? ''}`;
@@ -41,7 +43,7 @@ function GroupBuyOfferCard({ gbOffer }: { gbOffer: GroupBuyOffer }) {
         <Touchable style={[styles.row, styles.pill]} onPress={share}>
           <Icon name="whatsApp" size={18} color={colors.white} />
           <AppText bold fontType={isSmallScreen ? 'content2' : 'head3'} style={styles.share}>
-            शेयर करें
+            {OrdersTexts.share}
           </AppText>
         </Touchable>
       </View>

@@ -8,6 +8,8 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { width } from '@/theme/metrics';
 
+import { OrdersTexts } from './hindi';
+
 export function NoOrders({ invitesToOrder }: { invitesToOrder: boolean }) {
   const t = useT();
   const { navigate } = useAppNavigation();
@@ -17,10 +19,10 @@ export function NoOrders({ invitesToOrder }: { invitesToOrder: boolean }) {
 
   return (
     <Touchable style={styles.ground} onPress={() => navigate('Customers')}>
-      <EmptyView message="आपने अभी तक कोई आर्डर नहीं किया है | अपने कस्टमर के लिए अभी आर्डर करें |">
+      <EmptyView message={OrdersTexts.noOrders}>
         <View style={styles.bar}>
           <Typography variant="title_18" style={styles.label}>
-            आर्डर करें
+            {OrdersTexts.order}
           </Typography>
         </View>
       </EmptyView>

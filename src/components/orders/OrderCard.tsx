@@ -12,11 +12,10 @@ import type { SentParams } from '@/routes/params';
 import { colors } from '@/theme/colors';
 
 import { cardStyles } from './cardStyles';
+import { OrdersTexts } from './hindi';
 import { OrderFacts, type OrderFactsProps, OrderHeading } from './OrderFacts';
 import { RatingMapping } from './RatingMapping';
 import { ShareButton } from './ShareButton';
-
-export const SHARE_BILL = 'बिल शेयर करें';
 
 export type OrderCardHandlers = {
   navigateToDetails: (order_id: Id) => void;
@@ -75,7 +74,7 @@ export function OrderCard({ item, index, showUserName = true, showPhone, ...hand
       )}
       <View style={cardStyles.buttons}>
         <Touchable style={cardStyles.button} onPress={share}>
-          <ShareButton waText={SHARE_BILL} textColor={colors.black} />
+          <ShareButton waText={OrdersTexts.shareBill} textColor={colors.black} />
         </Touchable>
         {item.order_level === DELIVERED_LEVEL &&
           (item.order_rating ? (

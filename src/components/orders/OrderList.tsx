@@ -13,8 +13,9 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
 import { GroupBuyOffers } from './GroupBuyOffers';
+import { OrdersTexts } from './hindi';
 import { NoOrders } from './NoOrders';
-import { OrderCard, type OrderCardHandlers, SHARE_BILL } from './OrderCard';
+import { OrderCard, type OrderCardHandlers } from './OrderCard';
 import { OrderStrip } from './OrderStrip';
 import { useOpenOrder } from './useOpenOrder';
 
@@ -56,7 +57,7 @@ function useCardHandlers(settings: HandlerSettings): OrderCardHandlers {
     navigateToRating: (params) => navigate('RateOrder', params),
     onWaShare(text, phone, order_id) {
       if (phone) void shareTextonWhatsApp(text, phone);
-      if (waText === SHARE_BILL) {
+      if (waText === OrdersTexts.shareBill) {
         trackEvent(CUSTOMER_PAGE.CX_DETAIL_SHARE_BILL, { cx_id: userId, order_id });
       } else trackEvent(MY_ORDERS_EVENTS.ORDER_SHARE, { order_id });
     },

@@ -10,6 +10,8 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
 
+import { OrdersTexts } from './hindi';
+
 type Props = {
   visible: boolean;
   pickupDays?: PickupDay[] | null;
@@ -34,13 +36,13 @@ function OpenSheet({ pickupDays, selpickupDate, setSelPickupDate, onPress, setSh
   return (
     <BottomSheet
       visible
-      title="पिकअप दिन चुनें"
+      title={OrdersTexts.choosePickupDay}
       onClose={setShowModal}
       style={styles.sheet}
       contentStyle={styles.days}
       footer={
         <Button
-          btnText="सबमिट करें "
+          btnText={OrdersTexts.submitPickupDay}
           fontFamily={fontFamily.semiBold}
           buttonWidth="100%"
           borderRadius={6}

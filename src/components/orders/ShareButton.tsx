@@ -5,6 +5,8 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { OrdersTexts } from './hindi';
+
 type Props = {
   icon?: ReactNode;
   waText?: string;
@@ -20,7 +22,7 @@ export function ShareButton({ icon, waText, textColor, textStyles, buttonStyles 
     <View style={[styles.row, buttonStyles]}>
       {icon ?? <Icon name="share" size={18} color={color} />}
       <Typography variant="body_text_2" style={[styles.label, { color }, textStyles]}>
-        {waText || 'शेयर करें'}
+        {waText || OrdersTexts.share}
       </Typography>
     </View>
   );

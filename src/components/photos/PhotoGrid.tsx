@@ -6,6 +6,7 @@ import type { PhotoSize, PhotoSource } from '@/platform/photos/types';
 import { showShortToast } from '@/platform/toast';
 
 import { askPhotoSource } from './askPhotoSource';
+import { PhotosTexts } from './hindi';
 import { AddPhotoTile, PhotoTile } from './PhotoTiles';
 import { type Upload, usePhotoUploads } from './usePhotoUploads';
 
@@ -86,7 +87,7 @@ export function PhotoGrid(props: PhotoGridProps) {
           <PhotoTile key={entry.id} entry={entry} side={side} onRemove={() => remove(entry.id)} />
         ))}
         {entries.length < MOST_PHOTOS && (
-          <AddPhotoTile label="फोटो डालें" side={side} onPress={offerSources} />
+          <AddPhotoTile label={PhotosTexts.addPhoto} side={side} onPress={offerSources} />
         )}
       </View>
     </View>

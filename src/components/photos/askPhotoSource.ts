@@ -1,11 +1,13 @@
 import { showAlert } from '@/platform/alert';
 import type { PhotoSource } from '@/platform/photos/types';
 
+import { PhotosTexts } from './hindi';
+
 /** Camera or gallery? A tap beside the question ends it without an answer. */
 export function askPhotoSource(onAnswer: (source: PhotoSource) => void): void {
   const sources = [
-    { text: 'कैमरे से', onPress: () => onAnswer('camera') },
-    { text: 'गैलरी से', onPress: () => onAnswer('gallery') },
+    { text: PhotosTexts.fromCamera, onPress: () => onAnswer('camera') },
+    { text: PhotosTexts.fromGallery, onPress: () => onAnswer('gallery') },
   ];
-  showAlert('Upload Photo', 'आप कहाँ से फ़ोटो चुनना चाहते हैं?', sources, { cancelable: true });
+  showAlert('Upload Photo', PhotosTexts.whereFrom, sources, { cancelable: true });
 }

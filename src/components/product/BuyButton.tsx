@@ -5,6 +5,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { BAND_BELOW, CONTROL_REACH, controlStyles } from './controlStyles';
+import { ProductTexts } from './hindi';
 import { type OnPress, useUnlessSuspended } from './useUnlessSuspended';
 
 type Props = { width?: number; onPress?: OnPress; testID?: string };
@@ -19,7 +20,7 @@ export function BuyButton({ width, onPress, testID }: Props) {
       onPress={unlessSuspended(onPress)}
       style={[controlStyles.row, styles.button, { width }]}
     >
-      <Typography style={[controlStyles.label, styles.label]}>खरीदें</Typography>
+      <Typography style={[controlStyles.label, styles.label]}>{ProductTexts.buy}</Typography>
       <View style={controlStyles.square}>
         <Icon name="cart" size={18} color={colors.white} strokeWidth={2} />
       </View>

@@ -6,6 +6,8 @@ import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 import { normalize } from '@/theme/windowMetrics';
 
+import { ProductTexts } from './hindi';
+
 type Props = { commission?: Amount | null; height?: number; fontSize?: number };
 
 const HEIGHT = normalize(24);
@@ -14,7 +16,7 @@ export function CommissionChip({ commission, height = HEIGHT, fontSize = 14 }: P
   return (
     <View style={[styles.chip, { height }]}>
       <Typography numberOfLines={1} style={[styles.text, { fontSize, lineHeight: height }]}>
-        कमीशन <Typography style={styles.amount}>₹{commission}</Typography>
+        {ProductTexts.commission} <Typography style={styles.amount}>₹{commission}</Typography>
       </Typography>
     </View>
   );

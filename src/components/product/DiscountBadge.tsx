@@ -5,6 +5,8 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
+import { ProductTexts } from './hindi';
+
 const WIDTH = 58;
 const WIDTH_BY_DIGITS: Record<number, number> = { 3: 62, 4: 68, 5: 74 };
 
@@ -18,7 +20,7 @@ export function DiscountBadge(props: Pick<ProductVariant, 'discount' | 'discount
   return (
     <View testID="discount-badge" style={[styles.badge, { width }]}>
       <Typography numberOfLines={1} style={styles.text}>
-        {isFlat ? `₹${discount} ऑफ` : `${discount}% ऑफ`}
+        {(isFlat ? `₹${discount}` : `${discount}%`) + ProductTexts.off}
       </Typography>
     </View>
   );

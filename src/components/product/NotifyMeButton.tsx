@@ -12,6 +12,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
 import { CONTROL_REACH, controlStyles } from './controlStyles';
+import { ProductTexts } from './hindi';
 
 type Props = { width?: DimensionValue; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -29,7 +30,7 @@ export function NotifyMeButton({ width, onPress, style }: Props) {
       ]}
     >
       <Icon name="bell" size={16} color={colors.primary} />
-      <Typography style={[controlStyles.label, styles.ask]}>सूचित करें</Typography>
+      <Typography style={[controlStyles.label, styles.ask]}>{ProductTexts.notifyMe}</Typography>
     </Pressable>
   );
 }
@@ -37,7 +38,7 @@ export function NotifyMeButton({ width, onPress, style }: Props) {
 type NoteProps = Omit<Props, 'onPress'> & { text?: string };
 
 /** Stands in the button's place once the leader has asked. */
-export function NotifiedNote({ width, style, text = 'आपको सूचित किया जायेगा' }: NoteProps) {
+export function NotifiedNote({ width, style, text = ProductTexts.willNotify }: NoteProps) {
   return (
     <View style={[controlStyles.row, styles.note, { minWidth: width }, style]}>
       <Icon name="bell" size={14} color={colors.lightBlack} />

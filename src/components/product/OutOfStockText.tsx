@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { ProductTexts } from './hindi';
+
 export function OutOfStockText() {
   return (
     <Typography variant="body_text_1" style={styles.text}>
-      यह प्रोडक्ट स्टॉक में नहीं है
+      {ProductTexts.outOfStock}
     </Typography>
   );
 }

@@ -8,10 +8,10 @@ import { fontFamily } from '@/theme/typography';
 import { normalize } from '@/theme/windowMetrics';
 
 import { BAND_BELOW, CONTROL_REACH, controlStyles } from './controlStyles';
+import { ProductTexts } from './hindi';
 
 type Props = { width?: number; showCTA?: boolean; paddingBottom?: number; onPress?: () => void };
 
-const LABEL = 'शेयर करें';
 const WIDTH = normalize(100);
 
 export function ProductShareButton(props: Props) {
@@ -20,7 +20,7 @@ export function ProductShareButton(props: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={LABEL}
+      aria-label={ProductTexts.share}
       hitSlop={CONTROL_REACH}
       onPress={press}
       style={({ pressed }) => [
@@ -31,7 +31,9 @@ export function ProductShareButton(props: Props) {
       ]}
     >
       <Icon name="whatsApp" size={18} color={colors.whatsAppGreen} />
-      {showCTA && <Typography style={[controlStyles.label, styles.label]}>{LABEL}</Typography>}
+      {showCTA && (
+        <Typography style={[controlStyles.label, styles.label]}>{ProductTexts.share}</Typography>
+      )}
     </Pressable>
   );
 }

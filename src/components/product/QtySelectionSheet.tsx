@@ -9,6 +9,7 @@ import { hideBottomSheet, selectQtySelection, setDisplayId } from '@/store/slice
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';
 
+import { ProductTexts } from './hindi';
 import { ROW_HEIGHT, VariantRow } from './VariantRow';
 
 /** The half row tells that the list scrolls. */
@@ -27,7 +28,7 @@ export function QtySelectionSheet() {
   return (
     <BottomSheet
       visible={visible}
-      title="सेलेक्ट करें"
+      title={ProductTexts.select}
       testID={TestIds.Select_Quanity_Main_View}
       dimColor={colors.borderColor}
       scrolls={false}

@@ -8,6 +8,7 @@ import { normalize, width } from '@/theme/windowMetrics';
 
 import { CardBody } from './CardBody';
 import { DiscountBadge } from './DiscountBadge';
+import { ProductTexts } from './hindi';
 import { NotifyMe } from './NotifyMe';
 import { OfferLine } from './OfferLine';
 import { PriceLine } from './PriceLine';
@@ -58,7 +59,7 @@ export function VariantRow({ variant, onChoose }: Props) {
         ) : (
           <View style={styles.soldOut}>
             <Typography variant="body_text_3" style={styles.soldOutText}>
-              यह प्रोडक्ट स्टॉक में नहीं है
+              {ProductTexts.outOfStock}
             </Typography>
             <NotifyMe atOnce skuId={variant.sku_id} buttonWidth={width * 0.4} />
           </View>

@@ -3,6 +3,8 @@ import { discountAmount, type ProductVariant } from '@/api/records/product';
 import type { Id } from '@/api/reply';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 
+import { ProductTexts } from './hindi';
+
 export type Sharer = { leaderName?: string | null; leaderId?: Id | null };
 
 /** Opens the product in the customers' app, in this leader's shop. */
@@ -25,7 +27,7 @@ export function fixedShareMessage(product: ProductVariant, link: string) {
     `    ${product.product_name_hi ?? ''}`,
     `Pelorin Price - ${prices} ${percentOff(product)}`,
     '',
-    `आर्डर करे: ${link}`,
+    `${ProductTexts.orderAt}${link}`,
     '    ',
   ].join('\n');
 }

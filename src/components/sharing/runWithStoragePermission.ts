@@ -1,10 +1,12 @@
 import { showAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
 
+import { SharingTexts } from './hindi';
+
 function pointToSettings() {
   showAlert(
     'Go to Settings',
-    'Pelorin को whatsapp शेयर करने के लिये आपके storage की परमिशन चाहिए |',
+    SharingTexts.needsStorage,
     [{ text: 'OK', onPress: () => void permissions.openSettings().catch(() => {}) }],
     { cancelable: true },
   );

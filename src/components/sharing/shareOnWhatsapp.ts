@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { sharing } from '@/platform/sharing';
 
+import { SharingTexts } from './hindi';
 import { shareEntitiesOnWhatsApp, shareEntityOnWhatsApp, shareTextonWhatsApp } from './shares';
 
 export const WhatsappContentType = {
@@ -32,7 +33,7 @@ async function installedApps() {
 }
 
 function askToInstall() {
-  showAlert('Whatsapp', 'शेयर करने के लिए व्हाट्सप्प इनस्टॉल करें', [{ text: 'Ok' }], {
+  showAlert('Whatsapp', SharingTexts.installWhatsApp, [{ text: 'Ok' }], {
     cancelable: true,
   });
 }
@@ -49,7 +50,7 @@ export async function shareOnWhatsAppOrBiz(message?: string, image?: string | nu
       { text: 'Whatsapp', onPress: toWhatsApp },
       { text: 'Whatsapp Business', onPress: toBusiness },
     ];
-    showAlert('Whatsapp', 'आप किस ऍप पर शेयर करना चाहते हैं', choices, { cancelable: false });
+    showAlert('Whatsapp', SharingTexts.whichApp, choices, { cancelable: false });
   } else if (hasBusiness) toBusiness();
   else if (hasWhatsApp) toWhatsApp();
   else askToInstall();

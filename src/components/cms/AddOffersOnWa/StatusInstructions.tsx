@@ -10,6 +10,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { CmsTexts } from '../hindi';
 import { AddToStatusPicture } from './AddToStatusPicture';
 
 type Props = { onClose: () => void; onContinue: () => void };
@@ -29,16 +30,16 @@ export function StatusInstructions({ onClose, onContinue }: Props) {
         </Touchable>
         <ScrollView>
           <Typography role="heading" variant="title_20" style={styles.title}>
-            ऑफर्स को व्हाट्सऍप स्टेटस पर लगाने का तरीका
+            {CmsTexts.howToShowOffers}
           </Typography>
           <AddToStatusPicture />
           <View style={styles.steps}>
             <Typography variant="body_text_1">
-              • अपने व्हाट्सऍप पर जाकर <AppText bold>{'"My status"'}</AppText> पर क्लिक करें I
+              {CmsTexts.openWhatsApp}
+              <AppText bold>{'"My status"'}</AppText>
+              {CmsTexts.tapMyStatus}
             </Typography>
-            <Typography variant="body_text_1">
-              • उसके बाद व्हाट्सऍप पर दिए हुए स्टेप्स फॉलो करें I
-            </Typography>
+            <Typography variant="body_text_1">{CmsTexts.followSteps}</Typography>
           </View>
         </ScrollView>
         <Button

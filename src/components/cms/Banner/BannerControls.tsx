@@ -4,11 +4,11 @@ import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import { Button } from '@/components/ui/buttons/Button';
 import { colors } from '@/theme/colors';
 
+import { CmsTexts } from '../hindi';
 import type { WidgetProps } from '../types';
 import { WhatsAppShareButton } from '../WhatsAppShareButton';
 
 const WITH_CONTROLS = ['full_background', 'full_background_without_share', 'contain_background'];
-const SHARE = 'शेयर करें';
 
 export const CONTROLS_HEIGHT = 40;
 
@@ -16,7 +16,7 @@ export const hasControls = ({ sub_type, flatBanner }: WidgetProps) =>
   !flatBanner && WITH_CONTROLS.includes(sub_type ?? '');
 
 export const ctaTextOf = ({ fromVideoTraining, text_ctx_pl }: WidgetProps) =>
-  fromVideoTraining ? 'Close' : text_ctx_pl || 'डीटेल्स देख';
+  fromVideoTraining ? 'Close' : text_ctx_pl || CmsTexts.bannerDetails;
 
 type Props = { banner: WidgetProps; top: number; onShare: () => void; onCta: () => void };
 
@@ -24,7 +24,7 @@ function WideShareButton({ banner, onShare }: Props) {
   const { cms_item_id, title_ref, productDetails, from_banner_list } = banner;
   return (
     <WhatsAppShareButton
-      title={productDetails ? 'आर्डर करवाएं और कमाएंं ₹' : SHARE}
+      title={productDetails ? CmsTexts.orderAndEarn : CmsTexts.share}
       titlePrice={`${productDetails?.price_tl_commission ?? ''}`}
       semiBold
       eventName={SHARING_EVENTS.BANNER_SHARE}
@@ -48,7 +48,12 @@ export function BannerControls(props: Props) {
   return (
     <View style={[styles.row, { top }]}>
       {isPair && (
-        <WhatsAppShareButton title={SHARE} semiBold onShare={onShare} wrapperStyles={styles.half} />
+        <WhatsAppShareButton
+          title={CmsTexts.share}
+          semiBold
+          onShare={onShare}
+          wrapperStyles={styles.half}
+        />
       )}
       {banner.sub_type === 'full_background' ? (
         <WideShareButton {...props} />

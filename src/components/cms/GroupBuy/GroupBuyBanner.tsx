@@ -14,6 +14,7 @@ import { colors } from '@/theme/colors';
 
 import { useBannerCarouselContext } from '../BannerCarouselContext';
 import { EntityPicture } from '../EntityPicture';
+import { CmsTexts } from '../hindi';
 import { reportBannerClick } from '../reportBannerClick';
 import { WhatsAppShareButton } from '../WhatsAppShareButton';
 import { GroupBuyDetails } from './GroupBuyDetails';
@@ -64,9 +65,14 @@ export function GroupBuyBanner({ offer, ratio, trackEvent }: Props) {
         />
       )}
       <View style={[styles.buttons, { top: INSET + height + 10 }]}>
-        <WhatsAppShareButton title="शेयर करें" semiBold onShare={share} wrapperStyles={styles.share} />
+        <WhatsAppShareButton
+          title={CmsTexts.share}
+          semiBold
+          onShare={share}
+          wrapperStyles={styles.share}
+        />
         <Button
-          btnText={offer.cta_text || 'डीटेल्स देखे'}
+          btnText={offer.cta_text || CmsTexts.groupOfferDetails}
           buttonWidth={150}
           height={40}
           borderRadius={60}
@@ -76,7 +82,7 @@ export function GroupBuyBanner({ offer, ratio, trackEvent }: Props) {
       <VideoWindow
         visible={opened === 'video'}
         video_link={video_link}
-        ctaText="अभी खरीदें"
+        ctaText={CmsTexts.buyNow}
         closesOnBack={false}
         handleCta={openDetails}
         onClose={close}

@@ -7,6 +7,7 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { EntityPicture } from '../EntityPicture';
+import { CmsTexts } from '../hindi';
 import { WhatsAppShareButton } from '../WhatsAppShareButton';
 
 type Props = {
@@ -29,7 +30,7 @@ export function GroupBuyDetails({ visible, offer, height, onShare, onClose }: Pr
       testID="group-buy-details"
       footer={
         <WhatsAppShareButton
-          title="शेयर करें"
+          title={CmsTexts.share}
           semiBold
           onShare={onShare}
           wrapperStyles={styles.share}

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 import { byHeight, byWidth } from '@/theme/screenUnits';
 
+import { CmsTexts } from '../hindi';
 import type { WidgetProps } from '../types';
 import { PictureCard } from './PictureCard';
 
@@ -26,7 +27,7 @@ export function ContactSyncCard(entity: WidgetProps) {
       onPress={addCustomers}
     >
       <AppText bold style={styles.label}>
-        कस्टमर जोड़ें
+        {CmsTexts.addCustomers}
       </AppText>
     </PictureCard>
   );

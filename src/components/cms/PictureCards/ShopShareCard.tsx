@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { isSmallScreen } from '@/theme/metrics';
 import { byHeight } from '@/theme/screenUnits';
 
+import { CmsTexts } from '../hindi';
 import type { WidgetProps } from '../types';
 import { PictureCard } from './PictureCard';
 
@@ -21,7 +22,7 @@ export function ShopShareCard(entity: WidgetProps) {
     >
       <Icon name="whatsApp" size={18} color={colors.white} />
       <AppText bold fontType={isSmallScreen ? 'content2' : 'content1'} style={styles.label}>
-        शॉप शेयर करें
+        {CmsTexts.shareShop}
       </AppText>
     </PictureCard>
   );

@@ -4,11 +4,13 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { CmsTexts } from '../hindi';
+
 const BENEFITS = [
-  ['rupee', 'कैश ऑन डिलीवरी'],
-  ['refresh', 'रिटर्न - बिना कोई सवाल किये'],
-  ['cart', 'सिर्फ ₹100 का भी आर्डर लगा सकते है '],
-  ['truck', '24 घंटे के अंदर फ्री डिलीवरी'],
+  ['rupee', CmsTexts.cashOnDelivery],
+  ['refresh', CmsTexts.returnsWithoutQuestions],
+  ['cart', CmsTexts.smallOrders],
+  ['truck', CmsTexts.freeDelivery],
 ] as const;
 
 export function Benefits() {

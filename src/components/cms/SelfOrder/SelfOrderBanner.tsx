@@ -13,10 +13,11 @@ import { getYoutubeVideoId } from '@/components/video/youtube';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';
 import { colors } from '@/theme/colors';
 
+import { CmsTexts } from '../hindi';
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
 import { Benefits } from './Benefits';
-import { ORDER_FOR_YOURSELF, useSelfOrder } from './useSelfOrder';
+import { useSelfOrder } from './useSelfOrder';
 
 function WatchVideo({ video_link }: Pick<WidgetProps, 'video_link'>) {
   const { routeName } = usePageRoute();
@@ -31,7 +32,7 @@ function WatchVideo({ video_link }: Pick<WidgetProps, 'video_link'>) {
   return (
     <>
       <Pressable role="button" onPress={watch} style={styles.watch}>
-        <Typography variant="body_text_4">वीडियो देखें</Typography>
+        <Typography variant="body_text_4">{CmsTexts.watchVideo}</Typography>
         <Icon name="play" size={14} color={colors.primary} filled />
       </Pressable>
       <VideoWindow
@@ -63,7 +64,7 @@ export function SelfOrderBanner(banner: WidgetProps) {
       </View>
       <Benefits />
       <Button
-        btnText={ORDER_FOR_YOURSELF}
+        btnText={CmsTexts.orderForYourself}
         buttonWidth="100%"
         borderRadius={10}
         containerStyle={styles.order}
@@ -71,9 +72,9 @@ export function SelfOrderBanner(banner: WidgetProps) {
       />
       <Typography variant="body_text_3" style={styles.hint}>
         <AppText bold>{'PELO50 '}</AppText>
-        कूपन कोड लगाएं और पहले आर्डर पर
-        <AppText bold>{' ₹50 ऑफ '}</AppText>
-        पाएं I
+        {CmsTexts.useCoupon}
+        <AppText bold>{CmsTexts.couponWorth}</AppText>
+        {CmsTexts.getCouponWorth}
       </Typography>
     </View>
   );

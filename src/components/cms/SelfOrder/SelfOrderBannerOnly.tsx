@@ -5,8 +5,9 @@ import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
 
 import { cmsStyles } from '../cmsStyles';
+import { CmsTexts } from '../hindi';
 import type { WidgetProps } from '../types';
-import { ORDER_FOR_YOURSELF, useSelfOrder } from './useSelfOrder';
+import { useSelfOrder } from './useSelfOrder';
 
 /** The invitation to order for oneself, as one picture. */
 export function SelfOrderBannerOnly(banner: WidgetProps) {
@@ -17,7 +18,7 @@ export function SelfOrderBannerOnly(banner: WidgetProps) {
   return (
     <Pressable
       role="button"
-      aria-label={banner.pl_title || ORDER_FOR_YOURSELF}
+      aria-label={banner.pl_title || CmsTexts.orderForYourself}
       onPress={orderForSelf}
       style={cmsStyles.entityContainer}
     >

@@ -4,10 +4,9 @@ import { openLink } from '@/routes/openLink';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 
+import { CmsTexts } from '../hindi';
 import { usePageRoute } from '../pageRoute';
 import type { WidgetProps } from '../types';
-
-export const ORDER_FOR_YOURSELF = 'खुद के लिए आर्डर लगाएं';
 
 /** Gives the step that makes the leader their own customer and then follows the banner's link. */
 export function useSelfOrder({ link, link_type }: WidgetProps, eventName: string) {
@@ -17,7 +16,7 @@ export function useSelfOrder({ link, link_type }: WidgetProps, eventName: string
 
   return function orderForSelf() {
     trackEvent(eventName, { screen: routeName });
-    chooseCustomer({ user_id, user_name: 'खुद के लिए' });
+    chooseCustomer({ user_id, user_name: CmsTexts.forYourself });
     openLink(link, link_type);
   };
 }

@@ -1,0 +1,5 @@
+/** The same in both languages. */
+export const BehaviourTexts = {
+  yes: 'हाँ',
+  no: 'नहीं',
+};
