@@ -18,6 +18,7 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { CustomSkuOrderCard } from './CustomSkuOrderCard';
+import { OtherOrdersListTexts } from './hindi';
 
 const askPage = async (offset: number) =>
   recordsIn(recordOf(await getLeaderCustomSkuOrders({ limit: 10, offset })).skus);
@@ -44,7 +45,7 @@ export function OtherOrdersList() {
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader headertitle="अन्य ऑर्डर्स" />
+      <ScreenHeader headertitle={OtherOrdersListTexts.otherOrders} />
       <PagedList
         testID={TestIds.order_list}
         paging={orders}

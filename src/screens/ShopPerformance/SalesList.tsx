@@ -10,6 +10,7 @@ import { useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { ShopPerformanceTexts } from './hindi';
 import type { SalesLine } from './salesLines';
 import { rowAmount } from './wording';
 
@@ -28,7 +29,7 @@ function SalesRow({ line, countWord, rowHeight, closePopup }: RowLook & { line: 
           <Typography variant="body_text_4" numberOfLines={1} style={styles.name}>
             {line.name}
           </Typography>
-          {!!line.isNew && <NewCustomerRibbon inline word="नया" />}
+          {!!line.isNew && <NewCustomerRibbon inline word={ShopPerformanceTexts.new} />}
         </View>
         <Typography variant="caption_2" style={styles.count}>
           {`${line.count ?? 0} ${countWord}`}

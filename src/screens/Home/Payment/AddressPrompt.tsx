@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { getJsonData } from '@/platform/storage/json';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
+import { HomeTexts } from '../hindi';
 import { CardButton } from './CardButton';
 import { AskAddressIllustration } from './illustrations';
 import { LEADER_STATES } from './leaderStates';
@@ -32,10 +33,10 @@ export function AddressPrompt() {
       testID="address-prompt"
       visible={isShown}
       picture={<AskAddressIllustration />}
-      message="कृपया अपना पता बताएं, जहाँ आप सामान की डिलीवरी चाहते हैं!"
+      message={HomeTexts.tellAddress}
       onClose={close}
     >
-      <CardButton btnText="अपना पता भरें" onPress={fillAddress} />
+      <CardButton btnText={HomeTexts.fillAddress} onPress={fillAddress} />
     </Prompt>
   );
 }

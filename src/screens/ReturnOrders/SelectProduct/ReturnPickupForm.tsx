@@ -11,6 +11,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { ReturnOrdersTexts } from '../hindi';
 import { ReturnCommentAndPhotos } from './ReturnCommentAndPhotos';
 import { ReturnedProduct } from './ReturnedProduct';
 import { type Draft, firstDraftOf, lacksPickupDay, offeredTypesOf } from './ticket';
@@ -89,7 +90,7 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
         />
         {reason && (
           <Button
-            btnText="सबमिट करें"
+            btnText={ReturnOrdersTexts.submit}
             buttonWidth="100%"
             height={56}
             borderRadius={10}

@@ -21,6 +21,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectSelectedOrder } from '@/store/slices/orders';
 import { colors } from '@/theme/colors';
 
+import { ReturnOrdersTexts } from '../hindi';
 import { useLeaveFor } from '../useLeaveFor';
 import { ReturnPickupForm } from './ReturnPickupForm';
 
@@ -86,7 +87,7 @@ export function SelectProduct() {
 
   return (
     <AboveKeyboard style={styles.screen}>
-      <ScreenHeader headertitle="रिटर्न" goingBackHandler={leave} />
+      <ScreenHeader headertitle={ReturnOrdersTexts.return} goingBackHandler={leave} />
       {item ? <ProductPage item={item} /> : <SelectedOrderPage />}
     </AboveKeyboard>
   );

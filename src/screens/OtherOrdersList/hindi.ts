@@ -1,0 +1,4 @@
+/** The same in both languages. */
+export const OtherOrdersListTexts = {
+  otherOrders: 'अन्य ऑर्डर्स',
+};

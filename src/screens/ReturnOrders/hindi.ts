@@ -1,0 +1,5 @@
+/** The same in both languages. */
+export const ReturnOrdersTexts = {
+  return: 'रिटर्न',
+  submit: 'सबमिट करें',
+};

@@ -1,0 +1,4 @@
+/** The same in both languages. */
+export const ShopPerformanceTexts = {
+  new: 'नया',
+};
