@@ -99,3 +99,30 @@ test('a comment on a post of the second page is counted in the feed she returns 
   await goBack(page);
   await scrollUntil(page, () => comments(1).isVisible());
 });
+
+test('a comment that arrives late leaves the feed where she reads by then', async ({
+  page,
+  open,
+  service,
+}) => {
+  const refreshes = async () =>
+    (await service.requests('/wall/v3/community/post-list')).filter(
+      ({ body }) => Object(body).page === 1,
+    ).length;
+  await open({ as: leaderPhones.approved, record: ENGLISH });
+  await page.getByTestId('StreamStack').click();
+  const path = '/wall/v1/community/post/hundred-orders/comment';
+  await service.answer({ method: 'POST', path, delayMs: 8000 });
+  await button(page, 'Comments: 2').click();
+  await page.getByRole('textbox').fill('बधाई हो');
+  await button(page, 'Send the comment').click();
+  await goBack(page);
+
+  const last = cardWith(page, 'आपका स्वागत है');
+  const isInView = async () =>
+    (await last.isVisible()) && ((await last.boundingBox())?.y ?? Infinity) < 600;
+  await scrollUntil(page, isInView);
+  await expect.poll(refreshes).toBe(3);
+  await page.waitForLoadState('networkidle');
+  await expect(last).toBeInViewport();
+});

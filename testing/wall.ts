@@ -19,7 +19,8 @@ export async function pullList() {
   await act(async () => list.props.paging.refresh());
 }
 
-export async function leaveAndReturn() {
+export async function leaveAndReturn(meanwhile = () => {}) {
   await act(async () => NavigationService.navigate('PageNotFound'));
+  act(meanwhile);
   await act(async () => void NavigationService.goBack());
 }

@@ -54,8 +54,6 @@ export type PagingOptions<Row> = {
   about?: unknown[];
   /** Reloads once one of these has changed. */
   follows?: readonly Change[];
-  /** Such a change takes the list back to its first page. */
-  startsOver?: boolean;
 };
 
 type Call = { kind: 'first' | 'again' | 'pulled' | 'more'; askedAt: number };
@@ -81,7 +79,7 @@ const newCall = (kind: Call['kind']): Call => ({ kind, askedAt: changesSoFar() }
 
 export function usePaging<Row>(options: PagingOptions<Row>) {
   const { askPage, first, keyOf, outlastsEmptyReload, isLast = isEmpty } = options;
-  const { about = NO_ROWS, follows = NO_ROWS, startsOver } = options;
+  const { about = NO_ROWS, follows = NO_ROWS } = options;
   const lastSeen = useRef(0);
   const question = JSON.stringify(about);
   const begin = (): State<Row> =>
@@ -144,8 +142,7 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   const start = (kind: Call['kind']) => setState((now) => calling(now, kind));
 
   const askedAt = call && call.kind !== 'more' ? call.askedAt : state.askedAt;
-  const anew = startsOver ? 'first' : 'again';
-  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : anew));
+  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'));
 
   return {
     rows: rows ?? NO_ROWS,

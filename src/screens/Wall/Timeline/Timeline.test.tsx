@@ -85,8 +85,7 @@ describe('pages', () => {
     expect(await remote.bodies(FEED)).toHaveLength(2);
 
     await answerFeed({ results: filler('b') });
-    act(() => void store.dispatch(setWallRender({ homeScreen: true })));
-    await leaveAndReturn();
+    await leaveAndReturn(() => void store.dispatch(setWallRender({ homeScreen: true })));
     await screen.findByText('Text of b0');
     await quiet();
     expect(await remote.bodies(FEED)).toHaveLength(3);

@@ -25,7 +25,8 @@ export function useFeed() {
       const isWanted = ask();
       const isRefresh = offset === 0;
       page.current = isRefresh ? 1 : page.current + 1;
-      const filter = { last_updated_at_timestamp: shown.at(-1)?.updated_at_ts, page: page.current };
+      const last = (isRefresh ? shown : held).at(-1);
+      const filter = { last_updated_at_timestamp: last?.updated_at_ts, page: page.current };
       const seen = [...selectImpressionPostIds(store.getState()), ...held];
       const { posts, wallDisabled, unread_data } = await loadPosts(getAllPostData(filter, seen));
       if (!isWanted()) return posts;
@@ -42,7 +43,6 @@ export function useFeed() {
     isLast: () => false,
     outlastsEmptyReload: true,
     follows: ['wall'],
-    startsOver: true,
   });
 
   return { paging, ...news };
