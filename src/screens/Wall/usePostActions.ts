@@ -11,6 +11,7 @@ import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
 import { showRefusal } from './feedback';
+import { type ChangePost, useListedPosts } from './listedPosts';
 import { firstAttachment, textOf } from './post';
 
 export type PostActions = {
@@ -56,8 +57,9 @@ export function usePostActions(
   const dispatch = useDispatch();
   const sharing = useOneAtATime();
 
-  const change = (uuid: string, changed: (post: WallPost) => WallPost) =>
+  const change: ChangePost = (uuid, changed) =>
     update((posts) => posts.map((post) => (post.uuid === uuid ? changed(post) : post)));
+  useListedPosts(change);
 
   async function react(kind: keyof typeof REACTIONS, uuid: string) {
     const { send, failure } = REACTIONS[kind];

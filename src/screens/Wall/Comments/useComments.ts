@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
 import { recordOf } from '@/api/outcome';
-import type { WallComment, WallPost } from '@/api/records/wall';
+import { countOf, type WallComment, type WallPost } from '@/api/records/wall';
 import { recordsIn } from '@/api/reply';
 import { commentPost, fetchPostDataFromPostId } from '@/api/wall';
 import { sendOnce } from '@/behaviour/sendOnce';
@@ -12,6 +12,7 @@ import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
 import { markWallChanged, showRefusal } from '../feedback';
+import { changeListed } from '../listedPosts';
 import { useOwnMember } from '../member';
 import { eventFieldsOf } from '../post';
 
@@ -22,6 +23,17 @@ const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
 
 /** A text that comes back keeps its `subject`, also once it has been changed. */
 export type CommentDraft = { subject: string; text: string };
+
+function withComment(post: WallPost, comment: WallComment): WallPost {
+  const comments = recordsIn(post.comments);
+  // A reload may have brought it before its own answer came.
+  const isThere = comments.some(
+    (one) => one.created_at === comment.created_at && one.comment === comment.comment,
+  );
+  if (isThere) return post;
+  const no_of_comments = countOf(post.no_of_comments) + 1;
+  return { ...post, comments: [comment, ...comments], no_of_comments };
+}
 
 /** A post's comments, the leader's new ones first. `send` says whether the comment arrived. */
 export function useComments(post: WallPost) {
@@ -52,13 +64,19 @@ export function useComments(post: WallPost) {
       async () => {
         const { data } = recordOf(await fetchPostDataFromPostId(post.uuid, { isQuiet: true }));
         const stored = recordsIn(data?.comments);
-        if (data) change(() => stored);
+        if (data) {
+          change(() => stored);
+          changeListed(post.uuid, () => data);
+        }
         return countLike(text, stored) > before;
       },
       { input: text, tellFailure: (error) => showRefusal(error, FAILURE, UNDER_TITLE) },
     );
     const comment = sent?.body?.data;
-    if (comment) change((shown) => [comment, ...shown]);
+    if (comment) {
+      change((shown) => [comment, ...shown]);
+      changeListed(post.uuid, (listed) => withComment(listed, comment));
+    }
     return !!sent;
   }
 

@@ -7,6 +7,7 @@ import { t } from '@/i18n';
 import { customerAppLink, wallShareLink } from '@/platform/settings';
 import { sharing } from '@/platform/sharing';
 import { getText } from '@/platform/storage';
+import { NavigationService } from '@/routes/NavigationService';
 import { forgetLeader } from '@/store/leaderMemory';
 import { successSyncUser } from '@/store/slices/configReducer';
 import { selectSnackbar } from '@/store/slices/snackbar';
@@ -32,7 +33,10 @@ const answerFeed = (body: Timeline) => remote.answer({ method: 'POST', path: FEE
 async function openFeed(results: WallPost[], rest: Timeline = {}) {
   await remote.signIn({ language: 'en' });
   await answerFeed({ results, ...rest });
-  const store = await renderScreen('Timeline', { after: [successSyncUser({})] });
+  const store = await renderScreen('Timeline', {
+    after: [successSyncUser({})],
+    also: ['CommentsScreen'],
+  });
   await quiet();
   return store;
 }
@@ -89,6 +93,21 @@ describe('pages', () => {
     await screen.findByText('Text of b0');
     await quiet();
     expect(await remote.bodies(FEED)).toHaveLength(3);
+  });
+
+  test('a comment shows in the feed she returns to, also when that cannot load again', async () => {
+    await openFeed([wallPost('welcome', { no_of_comments: 2 }), ...filler('a')]);
+    await remote.fail('POST', FEED);
+    press('Comments: 2');
+    const field = await screen.findByPlaceholderText('अपना कमेंट लिखें...');
+    fireEvent.changeText(field, 'Well done');
+    fireEvent(field, 'submitEditing');
+    await quiet();
+    act(() => void NavigationService.goBack());
+    await quiet();
+
+    press('Comments: 3');
+    expect(await screen.findByText('Well done')).toBeOnTheScreen();
   });
 
   test('posts that a refresh puts in the same places are reported as seen too', async () => {
