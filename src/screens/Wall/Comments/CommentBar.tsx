@@ -52,14 +52,21 @@ export function CommentBar({ postId, onSend }: Props) {
     if (returned) write(returned);
   }
   const begin = useEffectEvent(takeBack);
-  useEffect(() => begin(), []);
+  const leave = useEffectEvent(() => {
+    const { hasFailed, text } = inField.current;
+    if (hasFailed && text.trim()) unsent.keep(place, inField.current);
+  });
+  useEffect(() => {
+    begin();
+    return () => leave();
+  }, []);
 
   async function send() {
     const sent = inField.current;
     if (!sent.text.trim()) return;
     write(emptyDraft());
     Keyboard.dismiss();
-    if (!(await onSend(sent))) unsent.keep(place, sent);
+    if (!(await onSend(sent))) unsent.keep(place, { ...sent, hasFailed: true });
     if (isMounted()) takeBack();
   }
 

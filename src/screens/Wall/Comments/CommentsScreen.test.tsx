@@ -103,10 +103,17 @@ test('comments that were refused after their screen had gone come back there, on
   act(() => void NavigationService.goBack());
   await quiet();
 
-  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('other') }));
-  expect(field()).toHaveDisplayValue('');
+  // Left unsent once more, the first goes behind the second.
+  for (const [uuid, text] of [
+    ['other', ''],
+    ['welcome', 'One'],
+    ['other', ''],
+  ] as const) {
+    act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost(uuid) }));
+    expect(field()).toHaveDisplayValue(text);
+  }
   act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('welcome') }));
-  for (const text of ['One', 'Two']) {
+  for (const text of ['Two', 'One']) {
     expect(field()).toHaveDisplayValue(text);
     send();
     await quiet();

@@ -22,7 +22,7 @@ const FAILURE = 'Error while commenting on the post, please try again';
 const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
 
 /** A text that comes back keeps its `subject`, also once it has been changed. */
-export type CommentDraft = { subject: string; text: string };
+export type CommentDraft = { subject: string; text: string; hasFailed?: boolean };
 
 function withComment(post: WallPost, comment: WallComment): WallPost {
   const comments = recordsIn(post.comments);

@@ -220,6 +220,26 @@ test('a post refused after its composer has gone waits for the same leader’s n
   expect(await remote.bodies(POST)).toMatchObject([{}, { attachments: [{ type: 'video' }] }]);
 });
 
+test('a refused post that she leaves is there at each visit until it is posted', async () => {
+  await open();
+  fireEvent.changeText(field(), 'Rice for 200');
+  await remote.fail('POST', POST, 500);
+  await press('Post');
+  fireEvent.changeText(field(), 'Rice for 220');
+  const revisit = async () => {
+    act(() => void NavigationService.goBack());
+    act(() => NavigationService.navigate('NayaPost'));
+    await quiet();
+  };
+  await revisit();
+  await revisit();
+  expect(field()).toHaveDisplayValue('Rice for 220');
+
+  await press('Post');
+  act(() => NavigationService.navigate('NayaPost'));
+  expect(field()).toHaveDisplayValue('');
+});
+
 test('an older post with the same text is not taken for the lost one', async () => {
   addPost(remote.ledger.open(wallBook), 5001, { content: 'Good morning', attachments: [] });
   await open();

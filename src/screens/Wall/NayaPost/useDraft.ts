@@ -15,7 +15,7 @@ import { attachmentsOf, type Choice, displacedBy, type Media, uploadChoice } fro
 import { deleteAtService, idsOfOwnPosts, postOnce } from './postOnce';
 
 /** A post that comes back keeps its `subject`, also once it has been changed. */
-type Draft = { subject: string; text: string; media?: Media };
+type Draft = { subject: string; text: string; media?: Media; hasFailed?: boolean };
 
 type State = Draft & { stage: 'writing' | 'uploading' | 'sending' | 'posted' };
 
@@ -45,7 +45,19 @@ export function useDraft() {
     change({ ...unsent.take(String(id)) });
     earlierIds.current = await idsOfOwnPosts(id);
   });
-  useEffect(() => void begin(), []);
+  const leave = useEffectEvent(keepIfFailed);
+  useEffect(() => {
+    void begin();
+    return () => leave();
+  }, []);
+
+  /** What she has tried to post waits for her next visit, until it is posted or emptied. */
+  function keepIfFailed() {
+    const { stage, ...left } = draft.current;
+    const isOnItsWay = stage === 'sending' || stage === 'posted';
+    if (left.hasFailed && !isOnItsWay && (left.text.trim() || left.media))
+      unsent.keep(String(id), left);
+  }
 
   async function attach(choice: Choice) {
     if (draft.current.stage !== 'writing') return;
@@ -86,8 +98,8 @@ export function useDraft() {
       },
     });
     if (!posted) {
-      change({ stage: 'writing' });
-      if (!isMounted()) unsent.keep(String(id), { subject, text, media });
+      change({ stage: 'writing', hasFailed: true });
+      if (!isMounted()) keepIfFailed();
       return;
     }
     change({ stage: 'posted' });
