@@ -68,6 +68,18 @@ test('a tap counts that comes while the page reloads for the one before', async 
   expect(screen.getByText('6')).toBeVisible();
 });
 
+test('a tap counts that comes while the earlier ones wait for slow answers', async () => {
+  await openCart();
+  await remote.answer({ method: 'POST', path: SET, delayMs: 1200, times: 2 });
+  for (const earlier of [0, 1, 2]) {
+    await sent(earlier);
+    tap('One more');
+  }
+  await sent(3);
+  await free();
+  expect(await remote.bodies(SET)).toMatchObject([2, 3, 4].map((quantity) => ({ quantity })));
+});
+
 test('a tap counts that comes just before the page is left', async () => {
   await openCart();
   tap('One more');

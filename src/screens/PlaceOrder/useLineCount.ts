@@ -33,8 +33,10 @@ export function useLineCount(line: CartPageLine, customerId: Id, isCurrent: bool
   // Also what was tapped just before the page was left.
   useLayoutEffect(() => () => waiting.current?.send(), []);
 
-  function takeAnswer(cart?: LightCart) {
-    if (cart?.quantityAdded === undefined || waiting.current) return;
+  function takeAnswer(total: number, cart?: LightCart) {
+    // What was tapped since then has its own answer to come.
+    const isLatest = !waiting.current && counts.current.running === total;
+    if (cart?.quantityAdded === undefined || !isLatest) return;
     const added = wholeOf(cart.quantityAdded);
     counts.current = { running: added, sent: added };
     setCount(added);
@@ -43,7 +45,7 @@ export function useLineCount(line: CartPageLine, customerId: Id, isCurrent: bool
   async function change(total: number) {
     const skuId = line.sku_id ?? '';
     if (chosenCustomerId() === String(customerId))
-      await addCart(skuId, customerId, takeAnswer, total);
+      await addCart(skuId, customerId, (cart) => takeAnswer(total, cart), total);
     // The store's cart is another customer's by now.
     else await ifAccepted(setCartItem({ userId: customerId, skuId, quantity: total }));
   }
