@@ -58,7 +58,7 @@ function useStaleRefresh(refreshKey: string) {
   const [identity, setIdentity] = useState(1);
   const [doRefresh, setDoRefresh] = useState(false);
 
-  // Stands before the stamp below: the first focus sees the timestamps as they were.
+  // Before the effect that stamps the time: a screen that opens is judged by its last visit.
   useOnComingIntoView(() => {
     const state = store.getState();
     const isStale = selectIsStale(state, stampKey, Date.now());

@@ -15,7 +15,7 @@ export function useJourney() {
   const { goBack } = useAppNavigation();
   const ladder = useAppSelector(selectGrowthLadder);
   const hasJourney = useAppSelector(selectHasJourney);
-  // Every answer replaces the slice: while this one stands, its error is an earlier request's.
+  // What the store holds as the screen opens is an earlier visit's answer, its error included.
   const [beforeAnswer, setBeforeAnswer] = useState(ladder);
   const isAnswered = ladder !== beforeAnswer;
   const refusal = isAnswered && typeof ladder.error === 'string' ? ladder.error : '';
@@ -32,7 +32,7 @@ export function useJourney() {
 
   const arrive = useEffectEvent(() => {
     trackEvent(LGL.LGL_LANDING, { ...ladder.data.currentLevel });
-    // A block may have been lifted since, and its modal allows no pull.
+    // A blocked leader can't pull, and may have been let in again meanwhile.
     if (!hasJourney || ladder.data.blacklisted) ask();
   });
   useEffect(() => arrive(), []);

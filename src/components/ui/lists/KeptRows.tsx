@@ -17,7 +17,7 @@ import { ScrolledTo } from './RowFrame.types';
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
 
-/** Each commit makes the browser go over the whole page, however few its rows. */
+/** More at a time would hold up a touch, fewer would have the whole page measured more often. */
 const DRAWN_TOGETHER = 5;
 
 /** In place of the offset at which the end was last told. */
@@ -90,7 +90,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     onEndReached();
   }
 
-  // New rows may have no height, and then nothing else would tell of the new end.
+  // New rows that draw nothing change no height: no event would say that the end is still near.
   const lookAgain = useEffectEvent(() => follow({ toldAt: UNTOLD }));
   useEffect(() => lookAgain(), [data, isDrawn]);
 
