@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import type { LeaderBankAccount } from '@/api/records/leader';
 import { manageBankDetails } from '@/api/wallet';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
@@ -31,7 +30,6 @@ export function BankDetailsForm() {
   );
   const [displayErrors, setDisplayErrors] = useState<string[]>([]);
   const inputs = useRef<(TextInput | null)[]>([]);
-  const { run, isBusy } = useOneAtATime();
   const title = t(
     isEdit ? 'screens/BankDetailsForm/updateBankAcc' : 'screens/BankDetailsForm/addBankAcc',
   );
@@ -74,13 +72,7 @@ export function BankDetailsForm() {
         ))}
       </ScrollView>
       <View style={styles.panel}>
-        <Button
-          btnText={title}
-          buttonWidth="100%"
-          borderRadius={10}
-          isSubmitting={isBusy}
-          onPress={() => void run(save)}
-        />
+        <Button btnText={title} buttonWidth="100%" borderRadius={10} onPress={save} />
       </View>
     </AboveKeyboard>
   );

@@ -19,7 +19,7 @@ import { colors } from '@/theme/colors';
 import { byHeight } from '@/theme/screenUnits';
 
 import { CartComponent } from './CartComponent';
-import { OrderStrip } from './OrderStrip';
+import { CustomersOrders } from './CustomersOrders';
 import { SalesGraph } from './SalesGraph';
 import { Heading, LastTimeItem, Tiles } from './Tiles';
 import { TopSection } from './TopSection';
@@ -110,7 +110,7 @@ function Profile({ known, isFetched }: Props) {
           />
         </Tiles>
       </View>
-      {!!user_id && <OrderStrip user={user} userId={user_id} />}
+      {!!user_id && <CustomersOrders user={user} userId={user_id} />}
       {!!customPage && (
         <View>
           <CmsEntityLoader id={customPage} type="PAGE" />

@@ -12,7 +12,7 @@ import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { returnOrdersWatchers } from '../ReturnOrders/effects';
+import { returnOrdersWatchers } from '../OrdersList/returnsEffects';
 
 const remote = withLocalService();
 

@@ -12,8 +12,8 @@ import { reachListEnd } from '../../../testing/pages';
 import { renderWithStore } from '../../../testing/render';
 import { renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { returnOrdersWatchers } from '../ReturnOrders/effects';
 import { ReturnRequestCard } from './ReturnRequestCard';
+import { returnOrdersWatchers } from './returnsEffects';
 
 const remote = withLocalService();
 const LIST = '/leader/rvp/get-returns-v2';

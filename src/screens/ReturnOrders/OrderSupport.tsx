@@ -6,7 +6,6 @@ import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { type Id, recordsIn } from '@/api/reply';
 import { getRvpOrderDetails, replaceRequest, returnRequest } from '@/api/returns';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ImageUploadGrid } from '@/components/photos/ImageUploadGrid';
 import { Label } from '@/components/photos/Label';
 import { Button } from '@/components/ui/buttons/Button';
@@ -55,7 +54,6 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
   const [image, setImage] = useState<string[]>([]);
   const [isUploading, setUploading] = useState(false);
   const [isAccepted, setAccepted] = useState(false);
-  const { run, isBusy } = useOneAtATime();
   // Only against the product's earlier state can a request without an answer be found.
   const before = useLoad(() => getRvpOrderDetails(orderId), [], { enabled: !!orderId });
   const product = { orderId, itemId, isReturnable: !!entryOf(before.data, itemId)?.enable_return };
@@ -107,8 +105,7 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
           buttonWidth="100%"
           borderRadius={10}
           disabled={(reason === undefined && !description) || isUploading}
-          isSubmitting={isBusy}
-          onPress={() => void run(submit)}
+          onPress={submit}
         />
       </ScrollView>
       <SuccessModal visible={isAccepted} message={t(kind.confirmation)} onPress={leave} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useCountdown } from '@/behaviour/useCountdown';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -12,7 +11,6 @@ const SHOWN_SECONDS = 30;
 
 export function ResendLine({ onResend }: { onResend: () => Promise<unknown> }) {
   const t = useT();
-  const { run } = useOneAtATime();
   // 00:00 gets its second too.
   const { secondsLeft, isRunning, restart } = useCountdown(SHOWN_SECONDS + 1);
 
@@ -26,7 +24,7 @@ export function ResendLine({ onResend }: { onResend: () => Promise<unknown> }) {
       <Typography role="timer" variant="body_text_3" style={styles.time}>
         {`00:${twoDigits(Math.max(0, secondsLeft - 1))}`}
       </Typography>
-      <Touchable disabled={isRunning} style={styles.resend} onPress={() => run(resend)}>
+      <Touchable disabled={isRunning} style={styles.resend} onPress={resend}>
         <Typography
           variant="body_text_4"
           style={{ color: isRunning ? colors.lightMediumBlack : colors.primary }}

@@ -8,7 +8,6 @@ import type { CxRtoPage, CxRtoResult } from '@/api/records/returns';
 import { type Id, listOf, recordsIn } from '@/api/reply';
 import { getRvpCXRTO } from '@/api/returns';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { Button } from '@/components/ui/buttons/Button';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
@@ -33,7 +32,6 @@ function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) 
   const leaveFor = useLeaveFor();
   const [isTicked, setTicked] = useState(false);
   const [result, setResult] = useState<CxRtoResult>();
-  const { run, isBusy } = useOneAtATime();
   const buttons = recordsIn(result?.buttons);
 
   function showOrder() {
@@ -62,10 +60,9 @@ function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) 
         buttonWidth="100%"
         borderRadius={10}
         disabled={!isTicked}
-        isSubmitting={isBusy}
         containerStyle={styles.submit}
         onDisablePress={() => showToast('info', page.submit_warning_text)}
-        onPress={() => void run(declare)}
+        onPress={declare}
       />
       <ServiceQuestion
         visible={!!result}

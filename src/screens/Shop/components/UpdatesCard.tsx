@@ -16,7 +16,14 @@ import { colors } from '@/theme/colors';
 import { isNewUpdate, timeTextOf } from '../updateTimes';
 import { CallsToAction } from './CallsToAction';
 import { NEW_WORD, shopStyles } from './shopStyles';
-import { CashbackBox, CouponBox, ExpiryLine, InfoRow, ItemPictures, Labels } from './updateBlocks';
+import {
+  CashbackBox,
+  CouponBox,
+  ExpiryLine,
+  InfoRow,
+  ItemPictures,
+  Labels,
+} from './updateCardParts';
 
 const RIPPLE = { color: colors.shadowLighter };
 

@@ -13,7 +13,7 @@ import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-export function OrderStrip({ user, userId }: { user: KnownCustomer; userId: Id }) {
+export function CustomersOrders({ user, userId }: { user: KnownCustomer; userId: Id }) {
   const t = useT();
   const { navigate } = useAppNavigation();
   const paging = useOrderPages({ userId });
