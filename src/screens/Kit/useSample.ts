@@ -1,8 +1,10 @@
 import { useAppSelector } from '@/store/hooks';
 import { selectLanguage } from '@/store/slices/auth';
 
-/** Sample texts stay out of the dictionaries, which every start loads. */
+import { samples } from './samples';
+
+/** Gives a sample text in the leader's language. */
 export function useSample() {
   const language = useAppSelector(selectLanguage);
-  return (hindi: string, english: string) => (language === 'en' ? english : hindi);
+  return (name: keyof typeof samples) => samples[name][language];
 }

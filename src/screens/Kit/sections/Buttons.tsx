@@ -16,7 +16,7 @@ export function Buttons() {
   const sample = useSample();
   const [presses, setPresses] = useState(0);
   const onPress = () => setPresses(presses + 1);
-  const order = sample('ऑर्डर करें', 'Place order');
+  const order = sample('placeOrder');
   const half = { btnText: order, buttonWidth: 150, onPress };
   const chevron = <ChevronRightIcon strokeColor={colors.white} />;
 
@@ -42,16 +42,14 @@ export function Buttons() {
       </Specimen>
       <Specimen name="Button: wide, with icons, with a long label">
         <Button
-          btnText={sample('WhatsApp पर शेयर करें', 'Share on WhatsApp')}
+          btnText={sample('shareOnWhatsApp')}
           buttonWidth="100%"
           buttonColor={colors.plain_green}
           buttonStyle={styles.padded}
           iconForStdBtn={<Icon name="whatsApp" color={colors.white} />}
           iconForStdBtnRight={chevron}
         />
-        <Button
-          btnText={sample('सभी ग्राहकों के लिए दुबारा ऑर्डर करें', 'Order again for all your customers')}
-        />
+        <Button btnText={sample('orderForAllAgain')} />
       </Specimen>
       <Specimen name="LoaderButton">
         <LoaderButton text={order} icon={chevron} onPress={onPress} />

@@ -23,7 +23,7 @@ const countContacts = () =>
 const lookForWhatsApp = async () => (await hasWhatsAppOrAlert()) && showShortToast('Installed');
 
 export function Device() {
-  const label = useSample()('सामान की फोटो', 'Photos of the product');
+  const label = useSample()('productPhotos');
   const [urls, setUrls] = useState<string[]>([]);
   const [isUploading, setUploading] = useState(false);
 

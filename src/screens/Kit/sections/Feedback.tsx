@@ -24,9 +24,9 @@ export function Feedback() {
   const [open, setOpen] = useState<(typeof MODALS)[number] | 'overlay'>();
   const close = () => setOpen(undefined);
 
-  const title = sample('ऑर्डर कैंसल करें?', 'Cancel the order?');
-  const subTitle = sample('कस्टमर को इसका मैसेज जाएगा।', 'The customer will get a message.');
-  const done = sample('ऑर्डर कैंसल हो गया', 'The order is cancelled');
+  const title = sample('askCancel');
+  const subTitle = sample('customerIsTold');
+  const done = sample('cancelled');
   const onOkay = () => showShortToast(done);
   const [ask] = useAlert({ title, subTitle, onOkay });
   const [insist] = useAlert({ title, subTitle, onOkay, cancelable: false, showCancel: false });
@@ -63,14 +63,11 @@ export function Feedback() {
         <Trigger name="LoadingOverlay" onPress={showOverlay} />
       </Specimen>
       <Specimen name="PopupMenu" row>
-        <PopupMenu
-          label="Menu"
-          entries={[{ text: sample('डिलीट करें', 'Delete'), icon: 'trash', onPress: ask }]}
-        >
+        <PopupMenu label="Menu" entries={[{ text: sample('delete'), icon: 'trash', onPress: ask }]}>
           <Icon name="more" />
         </PopupMenu>
         <PopupMenu entries={[{ text: done }, { text: subTitle }]}>
-          <Typography variant="body_text_3">{sample('पैकेट : 2', 'Packets : 2')}</Typography>
+          <Typography variant="body_text_3">{sample('packets')}</Typography>
         </PopupMenu>
       </Specimen>
 
@@ -81,8 +78,8 @@ export function Feedback() {
         heading={title}
         message={subTitle}
         buttons={[
-          { text: sample('नहीं', 'No'), isApi: false },
-          { text: sample('हाँ', 'Yes'), color: colors.primary },
+          { text: sample('no'), isApi: false },
+          { text: sample('yes'), color: colors.primary },
         ]}
         onPress={onOkay}
         setShowModal={close}

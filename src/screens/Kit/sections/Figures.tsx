@@ -15,7 +15,7 @@ const MAY = new Date(2026, 4);
 
 export function Figures() {
   const sample = useSample();
-  const html = `<p>${sample('आपका <b>रिफंड</b>', 'Your <b>refund</b>')}: <s>&#8377;90</s> &#8377;120</p>
+  const html = `<p>${sample('refund')}: <s>&#8377;90</s> &#8377;120</p>
     <ol><li><i>UPI</i></li><li><a href="https://example.com">example.com</a></li></ol>
     <img src="${samplePicture({ motif: 'basket', colours: 'leaf' })}" onerror="alert(1)">
     <script>alert(1)</script>`;

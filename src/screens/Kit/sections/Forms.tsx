@@ -19,22 +19,19 @@ export function Forms() {
     query,
     handleQueryChange: setQuery,
     onPressRightIcon: () => setQuery(''),
-    placeholder: sample('प्रोडक्ट खोजें', 'Search for a product'),
+    placeholder: sample('searchProduct'),
   };
   const payments = [
-    { key: 'cash', text: sample('कैश ऑन डिलीवरी', 'Cash on delivery') },
+    { key: 'cash', text: sample('cashOnDelivery') },
     {
       key: 'online',
-      text: sample('ऑनलाइन पेमेंट', 'Pay online'),
-      subTitle: sample('UPI, कार्ड या नेट बैंकिंग', 'UPI, card or net banking'),
+      text: sample('payOnline'),
+      subTitle: sample('waysOnline'),
     },
   ];
   const wallet = {
     key: 'wallet',
-    text: sample(
-      'पहले सैवलो से, बाकी पैसे सामान मिलने पर नकद',
-      'From the wallet first, and the rest in cash at the door',
-    ),
+    text: sample('walletFirst'),
     rightIcon: <Icon name="wallet" />,
   };
 
@@ -47,19 +44,19 @@ export function Forms() {
       <Specimen name="LabelledTextInput">
         <LabelledTextInput
           required
-          labelText={sample('खाताधारक का नाम', 'Account holder')}
-          placeholder={sample('सुनीता देवी', 'Sunita Devi')}
-          helperText={sample('जैसा पासबुक में लिखा है', 'As in the passbook')}
+          labelText={sample('accountHolder')}
+          placeholder={sample('holderName')}
+          helperText={sample('asInPassbook')}
           value={name}
           onChange={setName}
         />
         <LabelledTextInput
           password
           icon={<Icon name="lock" size={18} />}
-          labelText={sample('खाता नंबर', 'Account number')}
+          labelText={sample('accountNumber')}
           keyboardType="number-pad"
           error={account.length < 9}
-          errorMessage={sample('कम से कम 9 अंक लिखें', 'Enter at least 9 digits')}
+          errorMessage={sample('tooFewDigits')}
           value={account}
           onChange={setAccount}
         />
@@ -67,7 +64,7 @@ export function Forms() {
           multiline
           lines={3}
           maxLength={null}
-          labelText={sample('पता', 'Address')}
+          labelText={sample('address')}
           value={address}
           onChange={setAddress}
         />

@@ -56,10 +56,7 @@ export function Loading() {
         <FailedLoad compact onRetry={load.refresh} />
       </Specimen>
       <Specimen name="EmptyView">
-        <EmptyView
-          title={sample('अभी कोई ऑर्डर नहीं है', 'No orders yet')}
-          message={sample('कस्टमर के ऑर्डर यहाँ दिखेंगे।', "Your customers' orders will show here.")}
-        />
+        <EmptyView title={sample('noOrders')} message={sample('ordersShowHere')} />
       </Specimen>
     </>
   );

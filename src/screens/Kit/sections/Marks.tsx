@@ -51,13 +51,13 @@ export function Marks() {
         <GreyedImage source={{ uri }} style={styles.tile} />
         <View>
           <GreyedImage greyed={false} source={{ uri }} style={styles.tile} />
-          <NewCustomerRibbon word={sample('नया', 'New')} />
+          <NewCustomerRibbon word={sample('new')} />
         </View>
-        <NewCustomerRibbon inline word={sample('नया', 'New')} />
+        <NewCustomerRibbon inline word={sample('new')} />
       </Specimen>
       <Specimen name="CheckRow, Celebration, Pulse">
         <CheckRow
-          label={sample('बार-बार', 'Again and again')}
+          label={sample('againAndAgain')}
           checked={loops}
           onToggle={() => setLoops(!loops)}
         />

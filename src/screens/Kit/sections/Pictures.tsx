@@ -16,9 +16,9 @@ export function Pictures() {
   const sample = useSample();
   const { navigate } = useAppNavigation();
   const banners = [
-    { title: sample('महीने का राशन', 'The month’s groceries'), motif: 'basket', colours: 'saffron' },
-    { title: sample('ताज़ी सब्ज़ियाँ', 'Fresh vegetables'), motif: 'vegetables', colours: 'leaf' },
-    { title: sample('दिवाली धमाका', 'Diwali offers'), motif: 'lamp', colours: 'plum' },
+    { title: sample('groceries'), motif: 'basket', colours: 'saffron' },
+    { title: sample('vegetables'), motif: 'vegetables', colours: 'leaf' },
+    { title: sample('diwali'), motif: 'lamp', colours: 'plum' },
   ].map(samplePicture);
   const slides = banners.map((uri) => (
     <CachedImage key={uri} source={{ uri }} style={styles.slide} />

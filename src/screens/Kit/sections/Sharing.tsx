@@ -13,7 +13,7 @@ const PICTURES = ['basket', 'gift'].map(
 );
 
 export function Sharing() {
-  const message = useSample()('दाल & चावल पर छूट', 'Dal & rice on offer');
+  const message = useSample()('offer');
   const share = (request: ShareRequest) => () =>
     runWithStoragePermission(shareOnWhatsapp, { message, phoneNumber: '9876543210', ...request });
 

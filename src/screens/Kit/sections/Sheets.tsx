@@ -33,7 +33,7 @@ export function Sheets() {
   const [asksDate, setAsksDate] = useState(false);
   const [presses, setPresses] = useState(0);
   const close = () => setOpen(undefined);
-  const words = sample('इस दिन छुट्टी नहीं ली जा सकती।', 'No leave can be taken on this day.');
+  const words = sample('noLeave');
 
   return (
     <>
@@ -71,7 +71,7 @@ export function Sheets() {
         visible={open === 'OrderItemsModal'}
         setVisible={close}
         data={ITEMS}
-        user_name={sample('सुनीता देवी चौधरी', 'Sunita Devi Chaudhary')}
+        user_name={sample('customerName')}
       />
     </>
   );

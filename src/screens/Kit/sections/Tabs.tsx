@@ -30,9 +30,9 @@ export function Tabs() {
   const [changes, setChanges] = useState('');
   const [rests, setRests] = useState('');
   const tabs = [
-    { name: 'today', label: sample('आज', 'Today') },
-    { name: 'upcoming', label: sample('आने वाली', 'Upcoming') },
-    { name: 'past', label: sample('पिछली', 'Past') },
+    { name: 'today', label: sample('today') },
+    { name: 'upcoming', label: sample('upcoming') },
+    { name: 'past', label: sample('past') },
   ].map((tab) => ({ ...tab, content: <Rows name={tab.name} /> }));
 
   return (

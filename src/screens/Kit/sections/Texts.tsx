@@ -31,7 +31,7 @@ function Dates() {
 
 export function Texts() {
   const sample = useSample();
-  const line = sample('कुर्सी, फ्रूट्स और खर्चों में ₹120 की छूट', 'Save ₹120 on juicy, everyday groceries');
+  const line = sample('savings');
 
   return (
     <>
@@ -58,7 +58,7 @@ export function Texts() {
       <Specimen name="Faces">
         {Object.entries({ ...fontFamily, ...accentFont }).map(([name, face]) => (
           <Typography key={name} variant="body_text_1" style={{ fontFamily: face }}>
-            {`${name}: ${sample('श्री लक्ष्मी किराना ₹45', 'Lakshmi Store ₹45')}`}
+            {`${name}: ${sample('shopPrice')}`}
           </Typography>
         ))}
       </Specimen>

@@ -18,7 +18,7 @@ const PORTRAIT = `${localOrigin}/media/videos/portrait.mp4`;
 export function Videos() {
   const sample = useSample();
   const [show, setShow] = useState(false);
-  const title = sample('पहला ऑर्डर कैसे लगाएँ', 'How to place your first order');
+  const title = sample('firstOrder');
 
   return (
     <>
