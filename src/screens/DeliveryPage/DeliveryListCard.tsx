@@ -14,6 +14,8 @@ import { useT } from '@/i18n';
 import { dial } from '@/platform/dialler';
 import { colors } from '@/theme/colors';
 
+import { DeliveryPageTexts } from './hindi';
+
 type Props = {
   order: DeliveryListOrder;
   reasons: readonly UndeliveredReason[];
@@ -49,7 +51,8 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
       <View style={styles.row}>
         <Touchable style={[styles.row, styles.number]} onPress={() => openOrder(order_id)}>
           <Typography variant="body_text_4" style={styles.link}>
-            आर्डर नंबर - {order_id}
+            {DeliveryPageTexts.orderNumber}
+            {order_id}
           </Typography>
           <ChevronRightIcon strokeColor={colors.primary} />
         </Touchable>
@@ -71,7 +74,10 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
         <View style={styles.filling}>
           <Typography variant="body_text_2">{order.user_name}</Typography>
           <Typography variant="body_text_3" style={styles.grey}>
-            {order.num_items} आइटम्स • {order.num_quantity} मात्रा{' '}
+            {order.num_items}
+            {DeliveryPageTexts.items}
+            {order.num_quantity}
+            {DeliveryPageTexts.quantity}
           </Typography>
         </View>
         <Typography variant="body_text_3">
@@ -80,8 +86,16 @@ export function DeliveryListCard({ order, reasons, onDelivered, onNotDelivered }
         </Typography>
       </View>
       <View style={[styles.row, styles.spaced, styles.below]}>
-        <MarkButton text="डिलीवर नहीं हुआ" color={colors.lightBlack} onPress={onNotDelivered} />
-        <MarkButton text="डिलीवर्ड" color={colors.primary} onPress={onDelivered} />
+        <MarkButton
+          text={DeliveryPageTexts.notDelivered}
+          color={colors.lightBlack}
+          onPress={onNotDelivered}
+        />
+        <MarkButton
+          text={DeliveryPageTexts.delivered}
+          color={colors.primary}
+          onPress={onDelivered}
+        />
       </View>
       {!!reported && reasons.length > 0 && (
         <Typography variant="body_text_2" numberOfLines={1} style={[styles.link, styles.reason]}>

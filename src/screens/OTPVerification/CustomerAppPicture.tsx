@@ -3,7 +3,7 @@ import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-import type { WalkthroughCard } from './markings';
+import type { WalkthroughCard } from './hindi';
 
 type Props = Pick<WalkthroughCard, 'page'> & { codeName: string };
 

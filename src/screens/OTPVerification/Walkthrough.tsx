@@ -10,6 +10,7 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { CustomerAppPicture } from './CustomerAppPicture';
+import { OTPVerificationTexts } from './hindi';
 import { codeMarkingOf, eventFieldsOf, type Marking } from './markings';
 
 /** Shows where the customer finds the code. Swiping saves neither of the button's two presses. */
@@ -17,7 +18,8 @@ export function Walkthrough({ marking, onDone }: { marking: Marking; onDone: () 
   const t = useT();
   const pager = useRef<PagerHandle>(null);
   const [step, setStep] = useState<0 | 1>(0);
-  const cardSet = codeMarkingOf(marking)?.cardSet;
+  const kind = codeMarkingOf(marking)?.kind;
+  const cardSet = kind && OTPVerificationTexts[kind];
 
   function goOn() {
     trackEvent(RRD_EVENTS.OTP_WALKTHROUGH, eventFieldsOf(marking));

@@ -20,6 +20,7 @@ import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
+import { OrderDetailsTexts } from './hindi';
 import type { OpenOrder } from './useOrder';
 
 type BarButtonProps = { icon: IconName; label: string; isBusy?: boolean; onPress: () => void };
@@ -62,7 +63,7 @@ function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open
     <>
       <BarButton
         icon="closeCircle"
-        label="कैंसिल रिटर्न"
+        label={OrderDetailsTexts.cancelReturn}
         isBusy={isBusy}
         onPress={() => setAsking(true)}
       />
@@ -86,7 +87,7 @@ export function OrderDetailsBottomBar({ wholeReturn, open }: Props) {
   return (
     <View style={styles.bar}>
       {!!wholeReturn?.is_cancellable && <WithdrawReturn wholeReturn={wholeReturn} open={open} />}
-      <BarButton icon="help" label="हेल्प" onPress={openRootHelpList} />
+      <BarButton icon="help" label={OrderDetailsTexts.help} onPress={openRootHelpList} />
     </View>
   );
 }

@@ -9,10 +9,9 @@ import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
+import { OrderDetailsTexts } from './hindi';
 import { InfoIcon } from './InfoIcon';
 import { shownAmount } from './shownAmount';
-
-const RETURN = 'रिटर्न';
 
 function Note({ text }: { text: string | null | undefined }) {
   if (!text) return null;
@@ -70,7 +69,7 @@ export function OrderItemRow({ item, index, entry, isGoingBack, isReturned }: Pr
           <View style={styles.line}>
             {isGoingBack && (
               <Typography variant="caption_2" style={[styles.tag, styles.returnTag]}>
-                {RETURN}
+                {OrderDetailsTexts.return}
               </Typography>
             )}
             <Typography variant="caption_2" style={styles.tag}>
@@ -85,7 +84,7 @@ export function OrderItemRow({ item, index, entry, isGoingBack, isReturned }: Pr
                 onPress={() => navigate('SelectProduct', { rvpData: entry })}
               >
                 <Typography variant="body_text_4" style={styles.returnLabel}>
-                  {RETURN}
+                  {OrderDetailsTexts.return}
                 </Typography>
               </Touchable>
             )}

@@ -6,6 +6,7 @@ import { addTicketRating, cancelTicket } from '@/api/support';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { touching } from '@/store/changes';
 
+import { SupportTreeTexts } from './hindi';
 import { isHigh, type TicketRatingLevel } from './rating/levels';
 import { showNotice } from './showNotice';
 
@@ -25,7 +26,7 @@ export async function giveRating(
 
   trackEvent(SUPPORT_FLOW.SUPPORT_TICKET_RATING, topicOf(ticket));
   if (isHigh(Number(accepted.body?.rating))) {
-    showNotice('आपकी दी हुई रेटिंग सफलतापूर्वक सब्मिट कर ली गयी है  |');
+    showNotice(SupportTreeTexts.ratingArrived);
   }
   return true;
 }
@@ -35,5 +36,5 @@ export async function cancelSupportTicket(ticket: SupportTicketRecord) {
   const { ticket_id } = ticket;
   if (!(await ifAccepted(touching(cancelTicket({ ticket_id }), 'tickets')))) return;
   trackEvent(SUPPORT_FLOW.SUPPORT_TICKET_CANCELLED, topicOf(ticket));
-  showNotice('आपकी टिकट सफलतापूर्वक कैंसिल हो गयी है |');
+  showNotice(SupportTreeTexts.ticketCancelled);
 }

@@ -9,6 +9,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { SupportTreeTexts } from '../hindi';
 import { PHONE_DIGITS } from './formRules';
 
 const ONE_LINE = { lines: 1, multiline: false, textAlignVertical: 'center' } as const;
@@ -50,7 +51,7 @@ export function FormField({ item, answer, onAnswer, onUploadingChange }: Props) 
     case 'textarea':
       return (
         <Labelled label={label}>
-          <TextBox {...typing} lines={6} placeholder="यहाँ लिखें..." />
+          <TextBox {...typing} lines={6} placeholder={SupportTreeTexts.writeHere} />
         </Labelled>
       );
     case 'textarea_number':

@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { SupportFormButton } from '../components/SupportFormButton';
 import { isWalkEnding } from '../flow/sending';
+import { SupportTreeTexts } from '../hindi';
 import { FormField } from './FormField';
 import { answersAgain, isActionItem, isButton, isFormFilled } from './formRules';
 
@@ -50,7 +51,7 @@ export function SupportForm({ items, unsent, onSubmit }: Props) {
   const isUploading = uploadingFields > 0;
 
   const timer = useSubmitTimer(() => {
-    if (!isFormFilled(answers)) showShortToast('कृपया फॉर्म भरें');
+    if (!isFormFilled(answers)) showShortToast(SupportTreeTexts.fillForm);
     else if (!isUploading) onSubmit(answers);
   });
 

@@ -8,9 +8,11 @@ import { Typography } from '@/components/ui/text/Typography';
 import type { PhotoSource } from '@/platform/photos/types';
 import { colors } from '@/theme/colors';
 
+import { SupportTreeTexts } from '../hindi';
+
 const SOURCES = [
-  { source: 'camera', icon: 'camera', label: 'कैमरा' },
-  { source: 'gallery', icon: 'image', label: 'गैलरी' },
+  { source: 'camera', icon: 'camera', label: SupportTreeTexts.camera },
+  { source: 'gallery', icon: 'image', label: SupportTreeTexts.gallery },
 ] as const;
 
 type Props = { barHeight: number; onPick: (source: PhotoSource) => unknown; onClose: () => void };

@@ -11,10 +11,10 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { SupportTreeTexts } from '../hindi';
 import { AttachmentChooser } from './AttachmentChooser';
 import type { Reply } from './useReply';
 
-const PLACEHOLDER = 'यहाँ मैसेज लिखें... ';
 const PAPER_CLIP =
   'm20 11.5-7.8 7.8a5 5 0 0 1-7-7l8.1-8.2a3.3 3.3 0 0 1 4.7 4.7L9.8 17a1.65 1.65 0 0 1-2.3-2.4L15 7';
 const SEND_ARROW = 'M4 4l17 8-17 8 2.5-8z';
@@ -28,8 +28,8 @@ function GrowingInput({ text, write }: Pick<Reply, 'text' | 'write'>) {
       </Typography>
       <Input
         multiline
-        aria-label={PLACEHOLDER}
-        placeholder={PLACEHOLDER}
+        aria-label={SupportTreeTexts.writeMessage}
+        placeholder={SupportTreeTexts.writeMessage}
         value={text}
         onChangeText={write}
         style={[styles.text, styles.input]}

@@ -7,6 +7,7 @@ import { dayNumber, readDate } from '@/i18n/dates';
 import { useToday } from '@/i18n/useDates';
 import { colors } from '@/theme/colors';
 
+import { SupportTreeTexts } from '../hindi';
 import { messageDay, messageTime } from '../supportDates';
 import { TicketHtml } from './TicketHtml';
 
@@ -20,7 +21,7 @@ function entriesByDay(ticket: SupportTicketDetails, today: number) {
   const days = new Map<string, TicketConversationEntry[]>();
   for (const entry of [...recordsIn(ticket.conversations), description]) {
     const date = readDate(entry.created_at);
-    const day = date && dayNumber(date) === today ? 'आज ' : messageDay(date);
+    const day = date && dayNumber(date) === today ? SupportTreeTexts.today : messageDay(date);
     days.set(day, [...(days.get(day) ?? []), entry]);
   }
   return [...days];

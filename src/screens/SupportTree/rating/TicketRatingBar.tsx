@@ -8,6 +8,7 @@ import { useT } from '@/i18n';
 import { tellChanged } from '@/store/changes';
 import { colors } from '@/theme/colors';
 
+import { SupportTreeTexts } from '../hindi';
 import { giveRating } from '../ticketActions';
 import { isHigh, RATING_LEVELS, type TicketRatingLevel } from './levels';
 import { RatingFace } from './RatingFace';
@@ -69,7 +70,7 @@ export function TicketRatingBar({ ticket, marginBtw = 0 }: Props) {
   return (
     <View style={styles.bar}>
       <Typography variant="body_text_4" style={styles.title}>
-        {'हमें रेट करें '}
+        {SupportTreeTexts.rateUs}
       </Typography>
       <View style={[styles.faces, { marginLeft: marginBtw }]}>
         {RATING_LEVELS.map((level) => (
