@@ -1,12 +1,19 @@
 import { leaderMemory } from '@/store/leaderMemory';
+import { createSignal } from '@/store/signal';
 
 /** What didn't arrive, and whose form has gone: it waits at its place for the form that opens next. */
 export function unsentDrafts<Draft>() {
   const waiting = leaderMemory<Draft[]>();
   const at = (place: string) => waiting.get(place) ?? [];
+  const { subscribe, tell } = createSignal();
 
   return {
-    keep: (place: string, draft: Draft) => void waiting.set(place, [...at(place), draft]),
+    /** Calls the listener whenever a draft has been kept: a form that is open and empty takes it. */
+    subscribe,
+    keep(place: string, draft: Draft) {
+      waiting.set(place, [...at(place), draft]);
+      tell();
+    },
     take(place: string): Draft | undefined {
       const [first, ...others] = at(place);
       waiting.set(place, others);

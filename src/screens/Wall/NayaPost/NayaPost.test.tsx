@@ -220,18 +220,36 @@ test('a post refused after its composer has gone waits for the same leader’s n
   expect(await remote.bodies(POST)).toMatchObject([{}, { attachments: [{ type: 'video' }] }]);
 });
 
+test.each([
+  ['', 'First'],
+  ['Second', 'Second'],
+])('a post refused while the next composer holds "%s" leaves "%s" there', async (typed, held) => {
+  await open();
+  fireEvent.changeText(field(), 'First');
+  await remote.answer({ method: 'POST', path: POST, status: 500, delayMs: 400 });
+  fireEvent.press(screen.getByRole('button', { name: 'Post' }));
+  act(() => void NavigationService.goBack());
+  act(() => NavigationService.navigate('NayaPost'));
+  fireEvent.changeText(field(), typed);
+  await quiet();
+  expect(lastAlert()?.message).toBe('Failed to upload your post');
+  expect(field()).toHaveDisplayValue(held);
+});
+
 test('a refused post that she leaves is there at each visit until it is posted', async () => {
   await open();
   fireEvent.changeText(field(), 'Rice for 200');
   await remote.fail('POST', POST, 500);
   await press('Post');
   fireEvent.changeText(field(), 'Rice for 220');
-  const revisit = async () => {
+  const revisit = async (params = {}) => {
     act(() => void NavigationService.goBack());
-    act(() => NavigationService.navigate('NayaPost'));
+    act(() => NavigationService.navigate('NayaPost', params));
     await quiet();
   };
   await revisit();
+  await revisit({ postImageUri: await capture() });
+  expect(field()).toHaveDisplayValue('');
   await revisit();
   expect(field()).toHaveDisplayValue('Rice for 220');
 

@@ -26,8 +26,8 @@ const emptyDraft = (): State => ({ subject: `post ${++drafts}`, text: '', stage:
 
 /** The post's text and media, and its way to the service. One thing happens at a time. */
 export function useDraft() {
-  const { createdFromTemplate } = useRouteParams<'NayaPost'>();
-  const { goBack } = useAppNavigation();
+  const { createdFromTemplate, postImageUri } = useRouteParams<'NayaPost'>();
+  const { goBack, isFocused } = useAppNavigation();
   const { id = '' } = useOwnMember();
   const [shown, setShown] = useState(emptyDraft);
   // The pickers and the viewer call back long after they were opened.
@@ -41,14 +41,25 @@ export function useDraft() {
     setShown(draft.current);
   }
 
+  const takeBack = useEffectEvent(() => {
+    const { stage, text, media } = draft.current;
+    // A card that she has come to post would take the place of the draft's own media.
+    const isFree = stage === 'writing' && !text && !media && !postImageUri;
+    if (isFree) change({ ...unsent.take(String(id)) });
+  });
   const begin = useEffectEvent(async () => {
-    change({ ...unsent.take(String(id)) });
+    takeBack();
     earlierIds.current = await idsOfOwnPosts(id);
   });
+  const hear = useEffectEvent(() => isFocused() && takeBack());
   const leave = useEffectEvent(keepIfFailed);
   useEffect(() => {
     void begin();
-    return () => leave();
+    const stop = unsent.subscribe(() => hear());
+    return () => {
+      stop();
+      leave();
+    };
   }, []);
 
   /** What she has tried to post waits for her next visit, until it is posted or emptied. */
