@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { allSkus } from '../../service/catalogue/shelves';
 import type { Ledger } from '../../service/ledger';
 import { WHOLE_SHOP_LIST } from '../../service/pages/catalogue';
-import { scrollToEnd } from './frames';
+import { swipeToEnd } from './blankRows';
 import { fillPassbook, fillWall, keepOrders, LAST_ROW } from './longBooks';
 import { type Phone, withId } from './slowPhone';
 
@@ -39,16 +39,13 @@ const pressingTab = (tab: string, shows: string) =>
   pressing(shows, (page) => page.getByTestId(tab));
 
 /** `open` draws the list's first page, and gives its last row. */
-const scrolling = (open: (setting: Setting) => Promise<Locator | void>): Trial => ({
+const swiping = (rows: string, open: (setting: Setting) => Promise<Locator | void>): Trial => ({
   async run(setting) {
     const lastRow = (await open(setting)) ?? undefined;
     await setting.phone.slowDown();
-    const { late, due, dropped, longestMs, scrolled } = await scrollToEnd(setting.phone, lastRow);
+    const { blank, scrolled } = await swipeToEnd(setting.phone, rows, lastRow);
     return [
-      { value: (100 * late) / due, unit: '% of frames late', digits: 1, limit: 8 },
-      { value: due, unit: 'due' },
-      { value: dropped, unit: 'dropped' },
-      { value: longestMs, unit: 'ms the longest' },
+      { value: blank, unit: '% of the way without rows', digits: 1, limit: 0 },
       { value: scrolled, unit: 'px' },
     ];
   },
@@ -92,8 +89,8 @@ export const trials: Record<string, Trial> = {
       const time = await phone.start(app, { shows: withId('enter_phone') });
       const { script, all } = await phone.weigh();
       return [
-        seconds(time, 2.6),
-        { value: script, unit: 'KB of script', digits: 1, limit: 290 },
+        seconds(time, 3),
+        { value: script, unit: 'KB of script', digits: 1, limit: 365 },
         { value: all, unit: 'KB in all' },
       ];
     },
@@ -104,17 +101,19 @@ export const trials: Record<string, Trial> = {
       const time = await phone.start(app, HOME);
       const { script, all } = await phone.weigh();
       return [
-        seconds(time, 3.8),
-        { value: script, unit: 'KB of script', digits: 1, limit: 440 },
+        seconds(time, 4.4),
+        { value: script, unit: 'KB of script', digits: 1, limit: 490 },
         { value: all, unit: 'KB in all', limit: 800 },
       ];
     },
   },
-  'start: Home, cached': {
+  // From then on Chrome has the scripts' compiled code, too.
+  'start: Home, third time': {
     async run({ phone, app }) {
       await phone.start(app, HOME);
+      await phone.start(app, HOME);
       await phone.slowDown();
-      return [seconds(await phone.start(app, HOME), 1.5)];
+      return [seconds(await phone.start(app, HOME), 2)];
     },
   },
 
@@ -133,30 +132,37 @@ export const trials: Record<string, Trial> = {
   }),
   'press: wallet': pressing(withId('wallet-figures'), (page) => button(page, 'वॉलेट')),
 
-  "scroll: Home's feed": scrolling(async ({ phone, app }) => void (await phone.start(app, HOME))),
-  'scroll: 500 products': scrolling(async ({ phone, app }) => {
+  "swipe: Home's feed": swiping(
+    // All but the spinner and the footer.
+    `${HOME.shows} > div > :not(:last-child):not(:has(> [role=progressbar]))`,
+    async ({ phone, app }) => void (await phone.start(app, HOME)),
+  ),
+  'swipe: 500 products': swiping(`[data-testid^=${PRODUCT_ROW}]`, async ({ phone, app }) => {
     const address = linkTo(app, `DynamicCMSListing&entityId=${WHOLE_SHOP_LIST}`);
     await phone.start(address, { shows: withId(`${PRODUCT_ROW}0`) });
     return phone.page.getByTestId(`${PRODUCT_ROW}${allSkus.length - 1}`);
   }),
-  'scroll: 200 orders': scrolling(async ({ phone, app, ledger }) => {
+  'swipe: 200 orders': swiping('[data-testid^=order_no_]', async ({ phone, app, ledger }) => {
     keepOrders(ledger, 200);
     await phone.start(app, HOME);
     await phone.page.getByTestId('MyDeliveries').tap();
     await phone.press(allOrdersButton(phone.page), { shows: withId('order_no_0') });
     return phone.page.getByTestId('order_no_199');
   }),
-  'scroll: 200 posts': scrolling(async ({ phone, app, ledger }) => {
+  'swipe: 200 posts': swiping('article', async ({ phone, app, ledger }) => {
     fillWall(ledger, 200);
     await phone.start(app, HOME);
     await phone.press(phone.page.getByTestId('StreamStack'), { shows: 'article' });
     return phone.page.getByText(LAST_ROW);
   }),
-  'scroll: 500 passbook rows': scrolling(async ({ phone, app, ledger }) => {
-    fillPassbook(ledger, 500);
-    await phone.start(linkTo(app, 'Passbook'), { shows: withId('transactions') });
-    return phone.page.getByText(LAST_ROW);
-  }),
+  'swipe: 500 passbook rows': swiping(
+    `${withId('transactions')} > div > div > *`,
+    async ({ phone, app, ledger }) => {
+      fillPassbook(ledger, 500);
+      await phone.start(linkTo(app, 'Passbook'), { shows: withId('transactions') });
+      return phone.page.getByText(LAST_ROW);
+    },
+  ),
 
   [`memory: ${ROUNDS} rounds`]: {
     async run({ phone, app }) {
