@@ -173,12 +173,26 @@ describe("a contest's customers", () => {
     ] as const) {
       await answerPage(customers(from, to), 1);
     }
+    await answerPage([], 1);
     await open('MyCustomers', live);
     fireEvent(screen.getByText('Number 10'), 'endReached');
-    await screen.findByText('Number 15');
+    await act(remote.quiet);
     expect(screen.getAllByText(/^Number/).map(({ props }) => props.children)).toEqual(
       customers(2, 15).map(({ user_name }) => user_name),
     );
+  });
+
+  test('a page that brings nobody new ends the list, also when that is asked again', async () => {
+    const customers = Array.from({ length: 10 }, (_, cx_id) => ({ cx_id, user_name: 'Asha' }));
+    await answerPage(customers);
+    await answerPage(customers.slice(-1), 1);
+    await answerPage(customers, 1);
+    for (let page = 0; page < 9; page++) await answerPage(customers.slice(-1), 1);
+    await open('MyCustomers', live);
+    fireEvent(screen.getAllByText('Asha')[0]!, 'endReached');
+    await act(remote.quiet);
+    const offsets = (await remote.requests(CUSTOMERS)).map(({ query }) => query.offset);
+    expect(offsets).toEqual(['0', '10', '0', '10']);
   });
 
   test("a failed search drops the earlier term's customers, and can be tried again", async () => {

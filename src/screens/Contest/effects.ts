@@ -96,25 +96,27 @@ const NO_PAGES: CustomerPages = { contestLeaderCustomers: [] };
 
 /** The list with its next page. */
 async function grownList(
-  { contestLeaderCustomers: held, orderedCx }: CustomerPages,
+  { contestLeaderCustomers: held, orderedCx, totalCx }: CustomerPages,
   ask: (offset: number) => Answer<ContestCustomerPage>,
 ): Promise<CustomerPages> {
   async function withNext(rows: ContestCustomer[]): Promise<Required<CustomerPages>> {
     const body = recordOf(await ask(rows.length));
     const page = requiredList(body.contestLeaderCustomers);
+    const grown = withPage(rows, page, (one) => one.cx_id ?? one);
     return {
-      contestLeaderCustomers: [...withPage(rows, page, (one) => one.cx_id ?? one)],
+      contestLeaderCustomers: [...grown],
       orderedCx: Number(body.orderedCx) || 0,
       totalCx: Number(body.totalCx) || 0,
-      lastPageSize: page.length,
+      lastAdded: grown.length - rows.length,
     };
   }
 
   let list = await withNext(held);
-  if (held.length === 0 || list.orderedCx === orderedCx) return list;
-  // Somebody has ordered meanwhile: every place in the list names another customer now.
+  const hasMoved = list.orderedCx !== orderedCx || list.totalCx !== totalCx;
+  if (held.length === 0 || !hasMoved) return list;
+  // Somebody has ordered or joined meanwhile: every place in the list names another customer now.
   list = await withNext([]);
-  while (list.lastPageSize > 0 && list.contestLeaderCustomers.length <= held.length) {
+  while (list.lastAdded > 0 && list.contestLeaderCustomers.length <= held.length) {
     list = await withNext(list.contestLeaderCustomers);
   }
   return list;

@@ -18,7 +18,8 @@ export type CustomerPages = {
   contestLeaderCustomers: ContestCustomer[];
   orderedCx?: number;
   totalCx?: number;
-  lastPageSize?: number;
+  /** How many customers the latest page has added. */
+  lastAdded?: number;
 };
 
 export type ContestRequest = { contest_id?: Id; limit?: number; offset?: number };

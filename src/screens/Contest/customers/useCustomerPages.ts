@@ -30,8 +30,8 @@ export function useCustomerPages(
     dispatch(request.pending({ contest_id, limit: PAGE_SIZE, offset }));
   const asked = useOwnContest(list, contest_id, () => ask(0));
 
-  const { contestLeaderCustomers: held, lastPageSize = 0 } = data;
-  const hasEnded = lastPageSize === 0 || held.length >= total;
+  const { contestLeaderCustomers: held, lastAdded = 0 } = data;
+  const hasEnded = lastAdded === 0 || held.length >= total;
   const canGrow = !!asked && !api.pending && !hasEnded;
 
   function loadMore() {
@@ -41,7 +41,7 @@ export function useCustomerPages(
   }
 
   // A page that adds no row moves no end, so the list would never ask for the next.
-  const isStuck = canGrow && !api.error && !held.slice(-lastPageSize).some(isDrawn);
+  const isStuck = canGrow && !api.error && !held.slice(-lastAdded).some(isDrawn);
   const goOn = useEffectEvent(loadMore);
   useEffect(() => {
     if (isStuck) goOn();
