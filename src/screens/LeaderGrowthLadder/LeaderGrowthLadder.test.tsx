@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 
 import type { LglData } from '@/api/records/ladder';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { tellChanged } from '@/store/changes';
 import { getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 
 import { toasts } from '../../../testing/feedback';
@@ -60,6 +61,17 @@ test('a new month is asked for once, also when the service has not begun it', as
   await openLadder(getLGLSuccess(LAST_MONTH));
   await act(remote.quiet);
   expect(await remote.requests(PATH)).toHaveLength(1);
+});
+
+test('a page that stays open asks for the new month when that begins', async () => {
+  await answerWith(LAST_MONTH);
+  await openLadder();
+  await answerWith(JOURNEY);
+  act(() => tellChanged('day'));
+  await act(remote.quiet);
+  act(() => tellChanged('day'));
+  await act(remote.quiet);
+  expect(await remote.requests(PATH)).toHaveLength(2);
 });
 
 test('a refusal with a reason says it, and closes the page', async () => {

@@ -1,13 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LGL } from '@/analytics/eventGroups';
+import { useFollow } from '@/behaviour/useFollow';
 import { dayNumber, readDate } from '@/i18n/dates';
-import { useToday } from '@/i18n/useDates';
+import { readToday } from '@/i18n/useDates';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getLGL, selectGrowthLadder, selectHasJourney } from '@/store/slices/lgl';
+
+const DAY = ['day'] as const;
 
 /** The stored journey, asked for when it is missing. A refusal with a reason closes the screen. */
 export function useJourney() {
@@ -21,27 +25,22 @@ export function useJourney() {
   const refusal = isAnswered && typeof ladder.error === 'string' ? ladder.error : '';
 
   const lastDay = readDate(ladder.data.currentLevel?.config_end_date);
-  const today = useToday();
-  const isOver = !!lastDay && dayNumber(lastDay) < today;
-  const hasAsked = useRef(false);
-
-  function ask() {
-    hasAsked.current = true;
-    dispatch(getLGL());
-  }
+  const isOver = () => !!lastDay && dayNumber(lastDay) < readToday();
+  const [judgedAt, setJudgedAt] = useState(changesSoFar);
+  const ask = () => dispatch(getLGL());
 
   const arrive = useEffectEvent(() => {
     trackEvent(LGL.LGL_LANDING, { ...ladder.data.currentLevel });
     // A blocked leader can't pull, and may have been let in again meanwhile.
-    if (!hasJourney || ladder.data.blacklisted) ask();
+    if (!hasJourney || ladder.data.blacklisted || isOver()) ask();
   });
   useEffect(() => arrive(), []);
 
-  // Once: the service may take its time to begin the new month.
-  const askForNewMonth = useEffectEvent(() => hasAsked.current || ask());
-  useEffect(() => {
-    if (isOver) askForNewMonth();
-  }, [isOver]);
+  // Once a day: the service may take its time to begin the new month.
+  useFollow(DAY, judgedAt, () => {
+    setJudgedAt(changesSoFar());
+    if (isOver()) ask();
+  });
 
   const leave = useEffectEvent(() => {
     showShortToast(refusal);
