@@ -144,6 +144,25 @@ test.each([0, 2])('a lost move closes the calendar, after %i failed looks', asyn
   expect(await remote.requests(UPDATE)).toHaveLength(1);
 });
 
+test('once days of a lost answer are seen to stand, a further day can be sent', async () => {
+  await open('VacationCalendar');
+  for (const ahead of [11, 12]) {
+    tap(ahead);
+    if (ahead === 11) {
+      loseAnswer(ADD);
+      await remote.fail('GET', INFO);
+    }
+    press('Submit');
+    await act(remote.quiet);
+    await act(remote.quiet);
+  }
+  expect(await remote.bodies(ADD)).toEqual([
+    { vacation_dates: [day(11)] },
+    { vacation_dates: [day(12)] },
+  ]);
+  expect(openRoutes()).toEqual(['Home', 'Vacation']);
+});
+
 test.each(['Vacation', 'VacationCalendar'] as const)(
   '%s offers to try again, not an empty record',
   async (name) => {
@@ -182,4 +201,16 @@ test('the sheet asks before it deletes, and forgets its question when it closes'
   expect(await remote.bodies(DELETE)).toEqual([{ vacation_dates: [TAKEN] }]);
   expect(screen.queryByText(chip)).toBeNull();
   expect(screen.getByText('03')).toBeOnTheScreen();
+});
+
+test('a deletion whose answer was lost is not told as a failure', async () => {
+  await open('Vacation');
+  press(getHardDayMonth(TAKEN));
+  press('Delete');
+  loseAnswer(DELETE);
+  press('Yes delete');
+  await act(remote.quiet);
+  await act(remote.quiet);
+  expect(screen.queryByText(getHardDayMonth(TAKEN))).toBeNull();
+  expect(toasts()).toEqual([]);
 });

@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
 import { recordOf } from '@/api/outcome';
 import type { VacationDetails } from '@/api/records/vacation';
-import { recordsIn } from '@/api/reply';
 import { addVacations, getVacationInfo, updateVacation } from '@/api/vacation';
 import { sendOnce } from '@/behaviour/sendOnce';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
@@ -15,8 +14,7 @@ import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { showVacationModal } from '@/store/slices/auth';
 
-const isLeave = (details: VacationDetails, day: string) =>
-  recordsIn(details.upcoming_leaves).some(({ vacation_date }) => vacation_date === day);
+import { isLeave } from '../isLeave';
 
 type Options = { details: VacationDetails; movedDay: string | undefined; onEnd: () => void };
 
@@ -43,7 +41,8 @@ export function useSubmitLeave({ details, movedDay, onEnd }: Options) {
 
   async function send(days: string[]) {
     const sent = await sendOnce(
-      `leave ${movedDay ?? ''}`,
+      // A day moves once. New leave only adds to what stands, so other days are another matter.
+      `leave ${movedDay ?? days.toString()}`,
       () =>
         movedDay
           ? updateVacation({ add_vacation_dates: days, remove_vacation_dates: [movedDay] })

@@ -1,10 +1,13 @@
 import { useRef } from 'react';
 
+import { recordOf } from '@/api/outcome';
 import type { UpcomingLeave } from '@/api/records/vacation';
-import { deleteVacation } from '@/api/vacation';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { deleteVacation, getVacationInfo } from '@/api/vacation';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { showToast } from '@/platform/toast';
-import { touching } from '@/store/changes';
+import { tellChanged } from '@/store/changes';
+
+import { isLeave } from '../isLeave';
 
 /** Each day is sent once. The sheet doesn't wait, so another day may follow meanwhile. */
 export function useDeleteLeave() {
@@ -13,8 +16,14 @@ export function useDeleteLeave() {
   return async function deleteLeave({ vacation_date: day }: UpcomingLeave) {
     if (!day || onTheirWay.current.has(day)) return;
     onTheirWay.current.add(day);
-    const accepted = await ifAccepted(touching(deleteVacation({ vacation_dates: [day] }), 'leave'));
+    const sent = await sendOnce(
+      `deleted leave ${day}`,
+      () => deleteVacation({ vacation_dates: [day] }),
+      async () => !isLeave(recordOf(await getVacationInfo()), day),
+    );
     onTheirWay.current.delete(day);
-    if (accepted) showToast('info', accepted.body?.toastMessage);
+    // Also after a failure: the day may be gone.
+    tellChanged('leave');
+    if (sent) showToast('info', sent.body?.toastMessage);
   };
 }
