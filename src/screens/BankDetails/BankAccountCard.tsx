@@ -12,6 +12,8 @@ import { selectUser } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 import { isSmallScreen } from '@/theme/metrics';
 
+import { BankDetailsTexts } from './hindi';
+
 function lastFourOf(accountNumber: LeaderBankAccount['account_number']) {
   const text = String(accountNumber ?? '');
   return text.slice(-4).padStart(text.length, 'X');
@@ -53,9 +55,9 @@ function AddAccount() {
     <Touchable onPress={() => navigate('BankDetailsForm')} style={[styles.card, styles.row]}>
       <Icon name="bank" color={colors.primary} />
       <View style={styles.wide}>
-        <Typography variant="subtitle_16">अकाउंट ऐड करें</Typography>
+        <Typography variant="subtitle_16">{BankDetailsTexts.addAccount}</Typography>
         <Typography variant="body_text_3" style={styles.invitation}>
-          आसानी से पेमेंट करने के लिए अकाउंट ऐड करें!
+          {BankDetailsTexts.addAccountForPayments}
         </Typography>
       </View>
       <ChevronRightIcon />

@@ -16,6 +16,7 @@ import { colors } from '@/theme/colors';
 
 import { AddressSection } from './form/AddressSection';
 import { AadharSection, PanSection, UserPhotoSection } from './form/identitySections';
+import { KYCSetupTexts } from './hindi';
 import { KycThankYouModal } from './KycThankYouModal';
 import { KycCommentBox, KycStatusBanner } from './notices';
 import { deliveryAddressOf, isComplete, takesSubmit } from './papers';
@@ -63,7 +64,7 @@ export function KYCSetup() {
         </View>
       </ScrollView>
       <LoadingScreen
-        text="कृपया प्रतीक्षा करें"
+        text={KYCSetupTexts.pleaseWait}
         visible={isLoading || work === 'upload'}
         onRequestClose={isLoading ? goBack : undefined}
       />

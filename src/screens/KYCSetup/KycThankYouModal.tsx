@@ -9,6 +9,8 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { KYCSetupTexts } from './hindi';
+
 export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack: () => void }) {
   const t = useT();
   return (
@@ -24,10 +26,10 @@ export function KycThankYouModal({ visible, goBack }: { visible: boolean; goBack
         <View style={styles.middle}>
           <CheckCircleIcon size={120} />
           <Typography role="heading" variant="heading_24">
-            धन्यवाद् !
+            {KYCSetupTexts.thankYou}
           </Typography>
           <Typography variant="body_text_1" style={styles.text}>
-            आपके डाक्यूमेंट्स वेरिफिकेशन के लिए सबमिट हो गए है
+            {KYCSetupTexts.papersHandedIn}
           </Typography>
         </View>
         <ProceedButton text="Okay" onPress={goBack} buttonStyle={styles.okay} />

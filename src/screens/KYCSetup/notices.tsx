@@ -6,6 +6,8 @@ import type { IconName } from '@/components/ui/icons/iconPaths';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { KYCSetupTexts } from './hindi';
+
 type NoticeProps = { icon: IconName; color: string; tint: string; title?: string; text: string };
 
 const BLUE = { color: colors.noticeBlue, tint: colors.noticeBlueTint };
@@ -15,27 +17,27 @@ const BANNERS: Partial<Record<KycStatus, NoticeProps>> = {
   PROCESSING: {
     ...BLUE,
     icon: 'clock',
-    title: 'वेरिफिकेशन प्रोसेस में है',
-    text: 'आपका वेरिफिकेशन अभी प्रोसेस में है I',
+    title: KYCSetupTexts.inProcess,
+    text: KYCSetupTexts.inProcessMore,
   },
   REJECTED: {
     ...RED,
     icon: 'closeCircle',
-    title: 'वेरिफिकेशन फेल्ड',
-    text: 'आपका वेरिफिकेशन फेल हो गया है I कृपया अपने डाक्यूमेंट्स फिर से डालें',
+    title: KYCSetupTexts.rejected,
+    text: KYCSetupTexts.rejectedMore,
   },
   VERIFIED: {
     ...BLUE,
     icon: 'checkCircle',
     title: 'Congratulations !',
-    text: 'आपका KYC वेरिफाइड हो चुका है',
+    text: KYCSetupTexts.verifiedMore,
   },
   PARTIALLY_VERIFIED: {
     color: colors.plain_green,
     tint: colors.shadowLighter,
     icon: 'info',
-    title: 'केवल कुछ डाक्यूमेंट्स वेरिफाइड हुए',
-    text: 'जिन डाक्यूमेंट्स का वेरिफिकेशन फेल हो गया है, उनको फिर से अपलोड करें I',
+    title: KYCSetupTexts.partlyVerified,
+    text: KYCSetupTexts.partlyVerifiedMore,
   },
 };
 

@@ -11,6 +11,8 @@ import { openOutside } from '@/routes/openLink';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 
+import { OrdersListTexts } from './hindi';
+
 type OfReturn = { item: ReturnRequest };
 
 export function ReturnHeading({ item }: OfReturn) {
@@ -18,15 +20,18 @@ export function ReturnHeading({ item }: OfReturn) {
     <View style={styles.line}>
       <View>
         <Typography variant="body_text_3">
-          आर्डर नंबर - <Typography variant="body_text_2">{item.parent_order}</Typography>
+          {OrdersListTexts.orderNumber}
+          <Typography variant="body_text_2">{item.parent_order}</Typography>
         </Typography>
         <Typography variant="caption_2" style={styles.grey}>
-          1 आइटम्स • {item.qty} मात्रा
+          {OrdersListTexts.oneItem}
+          {item.qty}
+          {OrdersListTexts.quantity}
         </Typography>
       </View>
       <View style={styles.right}>
         <Typography variant="caption_2" style={styles.grey}>
-          आर्डर की तारीख
+          {OrdersListTexts.orderDate}
         </Typography>
         <Typography variant="caption_1">{item.order_created_at?.trim()}</Typography>
       </View>

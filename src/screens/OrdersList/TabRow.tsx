@@ -6,9 +6,11 @@ import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
 
+import { OrdersListTexts } from './hindi';
+
 const TABS = [
-  ['orders', 'ऑर्डर्स'],
-  ['returns', 'रिटर्न'],
+  ['orders', OrdersListTexts.orders],
+  ['returns', OrdersListTexts.returns],
 ] as const;
 
 export type Tab = (typeof TABS)[number][0];

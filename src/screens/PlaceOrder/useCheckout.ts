@@ -13,6 +13,7 @@ import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectIsSuspended, showSuspensionModal } from '@/store/slices/auth';
 
 import { cartOrder, cartPurchase, type OrderChoices } from './cartPurchase';
+import { PlaceOrderTexts } from './hindi';
 
 type Sheet = { name: 'outOfStock' } | { name: 'address'; removeUnavailable: boolean };
 
@@ -53,8 +54,9 @@ export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
   }
 
   function checkForOOSProducts(isAddressConfirmed: boolean) {
-    if (!choices.paymentMethod) showAlert('पेमेंट मेथड चुने', 'कृपया पेमेंट मेथड चुने');
-    else if (page?.showOosWarning) setSheet({ name: 'outOfStock' });
+    if (!choices.paymentMethod) {
+      showAlert(PlaceOrderTexts.choosePayment, PlaceOrderTexts.pleaseChoosePayment);
+    } else if (page?.showOosWarning) setSheet({ name: 'outOfStock' });
     else placeOrder(false, isAddressConfirmed);
   }
 

@@ -11,6 +11,7 @@ import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
 import { showRefusal } from './feedback';
+import { WallTexts } from './hindi';
 import { type ChangePost, useListedPosts } from './listedPosts';
 import { firstAttachment, textOf } from './post';
 
@@ -39,9 +40,9 @@ function passOn(post: WallPost, indent: string) {
   const message = [
     textOf(post),
     '',
-    `पोस्ट देखने के लिए क्लिक करें: ${wallShareLink}`,
+    `${WallTexts.seePostAt}${wallShareLink}`,
     '',
-    `पेलोरिन एप इनस्टॉल करने के लिए क्लिक करें: ${customerAppLink}`,
+    `${WallTexts.installAppAt}${customerAppLink}`,
   ].join(`\n${indent}`);
   const attachment = firstAttachment(post);
   return attachment?.url && attachment.type !== 'video'

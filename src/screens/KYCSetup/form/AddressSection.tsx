@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 import { colors, designColors } from '@/theme/colors';
 
+import { KYCSetupTexts } from '../hindi';
 import { SAME_ADDRESS, standingOf } from '../papers';
 import type { KycForm } from '../useKycForm';
 import { KycPhotoTile } from './KycPhotoTile';
@@ -82,10 +83,12 @@ export function AddressSection({ form, userAddress }: { form: KycForm; userAddre
   const t = useT();
   const standing = standingOf(form.record, 'address');
   const { isLocked } = standing;
-  const heading = isLocked ? 'डिलीवरी एड्रेस' : t(`${TEXTS}/yourDeliveryAddAndAadharAddSame`);
+  const heading = isLocked
+    ? KYCSetupTexts.deliveryAddress
+    : t(`${TEXTS}/yourDeliveryAddAndAadharAddSame`);
 
   return (
-    <Section standing={standing} heading={heading} verifiedText="वेरीफाई हो चुका है">
+    <Section standing={standing} heading={heading} verifiedText={KYCSetupTexts.isVerified}>
       {!isLocked && <SameAddressChoice form={form} />}
       {userAddress ? (
         <View style={styles.box}>

@@ -17,7 +17,8 @@ import { colors } from '@/theme/colors';
 
 import { ConnectedByPZ } from '../components/ConnectedByPZ';
 import { WalletPicture } from '../components/shopIcons';
-import { NEW_WORD, shopStyles } from '../components/shopStyles';
+import { shopStyles } from '../components/shopStyles';
+import { ShopTexts } from '../hindi';
 
 const TEXTS = 'screens/Shop/TodaysCustomers/components/CustomerCard';
 const MONTHS_FROM_DAYS = 31;
@@ -83,7 +84,7 @@ export function CustomerCard({ data }: { data: ShopCustomer }) {
         )}
         <Icon name="chevronRight" size={16} color={colors.lightMediumBlack} strokeWidth={2.5} />
       </View>
-      {!!data.isNew && <NewCustomerRibbon word={NEW_WORD} />}
+      {!!data.isNew && <NewCustomerRibbon word={ShopTexts.new} />}
     </Touchable>
   );
 }

@@ -4,6 +4,7 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { ShopTexts } from '../hindi';
 import { shopStyles } from './shopStyles';
 
 /** Says that the company added the customer. Hidden, it keeps its room, so that rows line up. */
@@ -13,7 +14,7 @@ export function ConnectedByPZ({ show }: { show?: boolean }) {
     <View style={[shopStyles.pill, styles.box]}>
       <Icon name="users" size={12} color={colors.primary} strokeWidth={2.4} />
       <Typography variant="caption_1" style={[shopStyles.pillText, shopStyles.ink]}>
-        पेलोरिन ने जोड़ा
+        {ShopTexts.connectedByPelorin}
       </Typography>
     </View>
   );

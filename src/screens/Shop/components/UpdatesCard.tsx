@@ -13,9 +13,10 @@ import { NavigationService } from '@/routes/NavigationService';
 import { isRouteName } from '@/routes/tree';
 import { colors } from '@/theme/colors';
 
+import { ShopTexts } from '../hindi';
 import { isNewUpdate, timeTextOf } from '../updateTimes';
 import { CallsToAction } from './CallsToAction';
-import { NEW_WORD, shopStyles } from './shopStyles';
+import { shopStyles } from './shopStyles';
 import {
   CashbackBox,
   CouponBox,
@@ -70,7 +71,7 @@ export function UpdatesCard({ item }: { item: ShopUpdate }) {
           <Labels {...block} />
           <Typography variant="body_text_4" style={shopStyles.ink}>
             {greyed && item.expires_at
-              ? `${item.user_name ?? ''} जी का कैशबैक आज खत्म हो चुका है|`
+              ? `${item.user_name ?? ''}${ShopTexts.cashbackEndedToday}`
               : item.title}
           </Typography>
           <CouponBox {...block} />
@@ -85,7 +86,7 @@ export function UpdatesCard({ item }: { item: ShopUpdate }) {
             {!!item.buttonGroup && !greyed && <CallsToAction item={item} />}
           </View>
         </View>
-        {item.ordered_with_current_pl === 'false' && <NewCustomerRibbon word={NEW_WORD} />}
+        {item.ordered_with_current_pl === 'false' && <NewCustomerRibbon word={ShopTexts.new} />}
       </Pressable>
       <OrderItemsModal
         visible={sheetVisible}

@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-export const NEW_WORD = 'नया';
-
 export const shopStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   card: {

@@ -10,8 +10,8 @@ import { showAlert } from '@/platform/alert';
 import { colors } from '@/theme/colors';
 
 import { InitialsAvatar } from '../components/InitialsAvatar';
-import { COMMENT_PROMPT } from '../components/PostActionBar';
 import { SIDE_MARGIN } from '../components/wallStyles';
+import { WallTexts } from '../hindi';
 import { useOwnMember } from '../member';
 import { unsentDrafts } from '../unsentDrafts';
 import type { CommentDraft } from './useComments';
@@ -74,8 +74,8 @@ export function CommentBar({ postId, onSend }: Props) {
     <View style={styles.bar}>
       <InitialsAvatar username={me.name} user_image={me.image} size={30} />
       <Input
-        aria-label={COMMENT_PROMPT}
-        placeholder={COMMENT_PROMPT}
+        aria-label={WallTexts.writeComment}
+        placeholder={WallTexts.writeComment}
         value={draft.text}
         returnKeyType="send"
         onChangeText={type}

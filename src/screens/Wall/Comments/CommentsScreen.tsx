@@ -18,6 +18,7 @@ import { PostHeader } from '../components/PostHeader';
 import { PostMedia } from '../components/PostMedia';
 import { TitleBar } from '../components/TitleBar';
 import { SIDE_MARGIN, wallStyles } from '../components/wallStyles';
+import { WallTexts } from '../hindi';
 import { loadPost } from '../loads';
 import { useMayComment } from '../member';
 import { standingOf } from '../post';
@@ -51,7 +52,7 @@ function ShownPost({ post }: { post: WallPost }) {
         </View>
       )}
       <Typography role="heading" variant="title_18" style={styles.heading}>
-        कमैंट्स
+        {WallTexts.comments}
       </Typography>
     </>
   );
@@ -92,7 +93,7 @@ export function CommentsScreen() {
 
   return (
     <AboveKeyboard style={wallStyles.screen}>
-      <TitleBar title="पोस्ट" />
+      <TitleBar title={WallTexts.post} />
       {given ? draw(given) : <Loaded load={load}>{draw}</Loaded>}
     </AboveKeyboard>
   );

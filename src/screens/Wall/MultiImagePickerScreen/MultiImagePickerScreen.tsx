@@ -16,6 +16,7 @@ import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { wallStyles } from '../components/wallStyles';
+import { WallTexts } from '../hindi';
 import { MOST_PHOTOS, sayTooManyPhotos } from './photoLimit';
 import { PhotoTile } from './PhotoTile';
 import { useLibrary } from './useLibrary';
@@ -50,7 +51,12 @@ export function MultiImagePickerScreen() {
   }
 
   const goAhead = (
-    <Button btnText="आगे बढ़ें" buttonWidth={100} height={40} onPress={() => handBack(chosen)} />
+    <Button
+      btnText={WallTexts.goOn}
+      buttonWidth={100}
+      height={40}
+      onPress={() => handBack(chosen)}
+    />
   );
 
   return (

@@ -16,6 +16,7 @@ import { colors } from '@/theme/colors';
 import { InitialsAvatar } from '../components/InitialsAvatar';
 import { TitleBar } from '../components/TitleBar';
 import { SIDE_MARGIN, wallStyles } from '../components/wallStyles';
+import { WallTexts } from '../hindi';
 import { NoNotificationsPicture } from '../pictures';
 import { useOpenNotification } from './useOpenNotification';
 
@@ -70,7 +71,7 @@ export function Notifications() {
 
   return (
     <View style={wallStyles.screen}>
-      <TitleBar title="नोटिफिकेशन" />
+      <TitleBar title={WallTexts.notifications} />
       <PagedList
         paging={paging}
         keyExtractor={idOf}

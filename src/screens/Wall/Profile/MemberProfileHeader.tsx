@@ -11,6 +11,7 @@ import { colors, titleColor } from '@/theme/colors';
 import { FollowButton } from '../components/FollowButton';
 import { InitialsAvatar } from '../components/InitialsAvatar';
 import { wallStyles } from '../components/wallStyles';
+import { WallTexts } from '../hindi';
 
 type Props = {
   userId: Id;
@@ -59,7 +60,9 @@ export function MemberProfileHeader({ userId, profile, onPressPicture, onFollow 
               {user_title}
             </Typography>
           )}
-          <Typography variant="body_text_4">{`${countOf(profile.post_count)} पोस्ट्स`}</Typography>
+          <Typography variant="body_text_4">
+            {`${countOf(profile.post_count)}${WallTexts.posts}`}
+          </Typography>
         </View>
         <FollowButton
           userId={userId}
@@ -69,8 +72,8 @@ export function MemberProfileHeader({ userId, profile, onPressPicture, onFollow 
         />
       </View>
       <View style={styles.links}>
-        {listLink('Follower', profile.follower_count, 'फॉलोवर्स')}
-        {listLink('Following', profile.following_count, 'फॉलोइंग')}
+        {listLink('Follower', profile.follower_count, WallTexts.followers)}
+        {listLink('Following', profile.following_count, WallTexts.followings)}
       </View>
     </View>
   );

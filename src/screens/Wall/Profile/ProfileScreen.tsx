@@ -18,6 +18,7 @@ import { TitleBar } from '../components/TitleBar';
 import { kindOfCard, PostCard } from '../components/WallItem';
 import { wallStyles } from '../components/wallStyles';
 import { markWallChanged } from '../feedback';
+import { WallTexts } from '../hindi';
 import { loadPosts, loadProfile } from '../loads';
 import { useIsOwn, useOwnMember } from '../member';
 import { NoPostPicture } from '../pictures';
@@ -91,7 +92,7 @@ function MemberProfile({ userId, picture }: { userId: string; picture?: string |
                 onFollow={countFollower}
               />
             }
-            empty={<EmptyView picture={<NoPostPicture />} title="कोई पोस्ट अपलोड नहीं की गई है |" />}
+            empty={<EmptyView picture={<NoPostPicture />} title={WallTexts.noPosts} />}
             viewabilityConfig={ANY_PART_SHOWS}
             onViewableItemsChanged={video.stopUnlessInView}
             pullsToRefresh
@@ -120,7 +121,7 @@ export function ProfileScreen() {
 
   return (
     <View style={wallStyles.screen}>
-      <TitleBar title="प्रोफाइल" />
+      <TitleBar title={WallTexts.profile} />
       <MemberProfile key={userId} userId={userId} picture={picture} />
     </View>
   );

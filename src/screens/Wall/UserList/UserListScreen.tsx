@@ -18,6 +18,7 @@ import { MemberLine } from '../components/MemberLine';
 import { TitleBar } from '../components/TitleBar';
 import { wallStyles } from '../components/wallStyles';
 import { expectFollowFlags } from '../following';
+import { WallTexts } from '../hindi';
 import { profileParamsOf } from '../member';
 import { NobodyPicture } from '../pictures';
 
@@ -33,8 +34,16 @@ async function askFollowings(userId: string, page: number) {
 }
 
 const LISTS = {
-  followers: { title: 'फॉलोवर्स ', ask: askFollowers, empty: 'screens/Wall/labels/noFollowers' },
-  followings: { title: 'फॉलोइंग ', ask: askFollowings, empty: 'screens/Wall/labels/noFollowings' },
+  followers: {
+    title: WallTexts.followersTitle,
+    ask: askFollowers,
+    empty: 'screens/Wall/labels/noFollowers',
+  },
+  followings: {
+    title: WallTexts.followingsTitle,
+    ask: askFollowings,
+    empty: 'screens/Wall/labels/noFollowings',
+  },
 } as const;
 
 const memberIdOf = ({ user }: FollowRow) => String(user?.id);

@@ -12,6 +12,7 @@ import { selectIsFollowing } from '@/store/slices/wall';
 import { colors } from '@/theme/colors';
 
 import { notePress } from '../following';
+import { WallTexts } from '../hindi';
 import { useIsOwn } from '../member';
 
 type Props = {
@@ -51,7 +52,7 @@ export function FollowButton({ userId, is_follow, button_type, onClickCallback }
     >
       <Icon name={isFollowing ? 'check' : 'plus'} size={14} strokeWidth={3} color={ink} />
       <Typography variant="body_text_4" style={{ color: ink }}>
-        {isFollowing ? 'फॉलोइंग' : 'फॉलो'}
+        {isFollowing ? WallTexts.isFollowed : WallTexts.follow}
       </Typography>
     </Touchable>
   );

@@ -13,13 +13,12 @@ import { defaultMemberPicture } from '@/platform/settings';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors, designationColors } from '@/theme/colors';
 
+import { WallTexts } from '../hindi';
 import { useMayComment, useOwnMember } from '../member';
 import { eventFieldsOf, standingOf } from '../post';
 import type { PostActions } from '../usePostActions';
 import { InitialsAvatar } from './InitialsAvatar';
 import { SIDE_MARGIN, wallStyles } from './wallStyles';
-
-export const COMMENT_PROMPT = 'अपना कमेंट लिखें...';
 
 const { liked, notLiked } = designationColors.like;
 
@@ -108,7 +107,7 @@ export function PostActionBar({ activity, actions, disableShare }: Props) {
             variant="body_text_3"
             style={[styles.words, wallStyles.grey, wallStyles.ruled]}
           >
-            {COMMENT_PROMPT}
+            {WallTexts.writeComment}
           </Typography>
         </Touchable>
       )}

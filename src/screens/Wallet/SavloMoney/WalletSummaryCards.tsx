@@ -16,9 +16,7 @@ import { colors } from '@/theme/colors';
 import { cardStyles } from '../cards/cardStyles';
 import { figuresOf } from '../cards/figures';
 import { WalletFilterBar } from '../filter/WalletFilterBar';
-
-/** In either language. */
-const SEE_ALL = 'सभी देखें';
+import { WalletTexts } from '../hindi';
 
 function SummaryCard({ row: { key, label, value, count, data } }: { row: WalletSummaryRow }) {
   const dispatch = useDispatch();
@@ -39,9 +37,13 @@ function SummaryCard({ row: { key, label, value, count, data } }: { row: WalletS
           {figure ? `${title} (${figure.title} : ${figure.value})` : title}
         </Typography>
         {!!Number(count) && (
-          <Touchable aria-label={`${title}: ${SEE_ALL}`} onPress={seeAll} style={styles.seeAll}>
+          <Touchable
+            aria-label={`${title}: ${WalletTexts.seeAll}`}
+            onPress={seeAll}
+            style={styles.seeAll}
+          >
             <Typography variant="caption_1" style={cardStyles.link}>
-              {SEE_ALL}
+              {WalletTexts.seeAll}
             </Typography>
             <ChevronRightIcon strokeColor={colors.primary} />
           </Touchable>

@@ -8,17 +8,11 @@ import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 
 import { cardStyles } from '../cards/cardStyles';
+import { WalletTexts } from '../hindi';
 import { TransactionList } from './TransactionList';
 import { useTransactionPages } from './useTransactionPages';
 
-/** In either language. */
-const passbookStatusTexts = new Map([
-  ['pending', 'पेंडिंग'],
-  ['processing', 'प्रोसेसिंग'],
-  ['processed', 'सक्सेसफुल'],
-  ['errored', 'फेल्ड'],
-  ['cancelled', 'कैंसिल'],
-]);
+const passbookStatusTexts = new Map(Object.entries(WalletTexts.passbookStatuses));
 
 const CARD = {
   shouldShowPassbookType: true,

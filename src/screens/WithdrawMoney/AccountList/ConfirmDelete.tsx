@@ -6,6 +6,8 @@ import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { WithdrawMoneyTexts } from '../hindi';
+
 type Props = { visible: boolean; message: string; onClose: () => void; onConfirm: () => void };
 
 export function ConfirmDelete({ visible, message, onClose, onConfirm }: Props) {
@@ -30,14 +32,19 @@ export function ConfirmDelete({ visible, message, onClose, onConfirm }: Props) {
         <View style={styles.buttons}>
           <Button
             {...shape}
-            btnText="नहीं"
+            btnText={WithdrawMoneyTexts.no}
             buttonColor={colors.white}
             borderColor={colors.silver}
             textColor={colors.mediumBlack}
             containerStyle={styles.button}
             onPress={onClose}
           />
-          <Button {...shape} btnText="हाँ" containerStyle={styles.button} onPress={confirm} />
+          <Button
+            {...shape}
+            btnText={WithdrawMoneyTexts.yes}
+            containerStyle={styles.button}
+            onPress={confirm}
+          />
         </View>
       </FadeIn>
     </Backdrop>

@@ -1,0 +1,5 @@
+/** The same in both languages. */
+export const WithdrawMoneyTexts = {
+  no: 'नहीं',
+  yes: 'हाँ',
+};
