@@ -75,6 +75,26 @@ test('a closing question keeps the taps that fall on it', async ({ page, open })
   await expect(no).toBeVisible();
 });
 
+test('a question that a tap has closed leaves the rest of the screen to the next tap', async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/Refund' });
+  const refunds = button(page, 'कस्टमर को रिफंड करें');
+  const finger = await fingerOver(page, refunds.last());
+  const no = button(page, 'अभी नहीं');
+
+  await finger.tap();
+  await finger.passMs(600);
+  await no.tap();
+  await expect(no).toHaveCount(0);
+  await finger.passMs(100);
+  await finger.tap();
+  await finger.passMs(100);
+  await expect(no).toBeVisible();
+});
+
 test('ten deliveries, each tapped once it has stood still, are ten marks', async ({
   page,
   open,

@@ -3,7 +3,7 @@ import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
-import { OpeningGlass } from './ModalGlass';
+import { UnderGlass } from './ModalGlass';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
@@ -28,8 +28,7 @@ function OpenModal({ children, ...props }: Omit<ModalProps, 'eventName' | 'event
   if (!isShown) return null;
   return (
     <ModalWindow key={String(isInView)} {...props}>
-      {children}
-      <OpeningGlass />
+      <UnderGlass>{children}</UnderGlass>
       <TopLayer />
     </ModalWindow>
   );

@@ -1,26 +1,52 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { onTouch } from '@/behaviour/onTouch';
 import { createSignal } from '@/store/signal';
 
 import { Glass } from '../motion/Glass';
 import { OnTop } from './topLayer';
 
-let closings = 0;
+/** A modal that goes later than this after a touch may have gone by itself. */
+const CLOSES_WITHIN_MS = 700;
+
+/** How far the second tap of a double tap may stray from the first. */
+const STRAY = 64;
+
+let lastTouch = { x: 0, y: 0, at: -Infinity };
+let closings: { count: number; around?: ViewStyle } = { count: 0 };
 const { subscribe, tell } = createSignal();
 
+const hearTouch = onTouch(({ nativeEvent: { pageX, pageY } }) => {
+  lastTouch = { x: pageX, y: pageY, at: Date.now() };
+});
+
 function tellClosed() {
-  closings += 1;
+  const { x, y, at } = lastTouch;
+  const wasByTouch = Date.now() - at < CLOSES_WITHIN_MS;
+  const around = { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY };
+  closings = { count: closings.count + 1, around: wasByTouch ? around : undefined };
   tell();
 }
 
-/** Stands in every `Modal`: what has just opened under a finger takes no press yet. */
-export function OpeningGlass() {
+/** Holds what every `Modal` shows: what has just opened under a finger takes no press yet. */
+export function UnderGlass({ children }: PropsWithChildren) {
   useEffect(() => tellClosed, []);
-  return <Glass />;
+  return (
+    <View style={styles.window} {...hearTouch}>
+      {children}
+      <Glass />
+    </View>
+  );
 }
 
-/** Stands above all screens: a modal that closes keeps the taps that still fall on it. */
+/**
+ * Stands above all screens: a modal that closes keeps the taps that still fall on it. Closed by the
+ * leader's own touch, it keeps only those near that touch: elsewhere she already means the screen.
+ */
 export function ClosingGlass() {
-  const count = useSyncExternalStore(subscribe, () => closings);
-  return <OnTop>{count > 0 && <Glass key={count} />}</OnTop>;
+  const { count, around } = useSyncExternalStore(subscribe, () => closings);
+  return <OnTop>{count > 0 && <Glass key={count} style={around} />}</OnTop>;
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });
