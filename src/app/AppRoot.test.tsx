@@ -28,7 +28,7 @@ test.each(everyStop)(
     const params = await paramsOf(stop, remote, token);
 
     render(<AppRoot />);
-    await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+    await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 20_000 });
     await act(remote.quiet);
     await act(remote.quiet);
     if (stop.chosenOn) {

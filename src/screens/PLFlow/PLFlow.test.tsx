@@ -95,8 +95,10 @@ test.each([400, 503])('finishing waits until the last answer is accepted (%i)', 
   expect(hasEnded()).toBe(false);
 
   await press('YouTube');
-  fireEvent.press(screen.getByText(FINISH));
-  await press(FINISH);
+  const finish = screen.getByRole('button', { name: FINISH });
+  fireEvent.press(finish);
+  fireEvent.press(finish);
+  await act(remote.quiet);
   expect(hasEnded()).toBe(true);
   expect(outbox('event').map(({ name }) => name)).toEqual([
     'IJ Answer Submitted',
