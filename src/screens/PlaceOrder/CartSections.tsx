@@ -17,9 +17,12 @@ import { selectPageEntityId } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
 import { ApplyCouponRow } from './ApplyCouponRow';
+import { Bill } from './Bill';
 import { CartItemRow } from './CartItemRow';
 import { CashbackRow } from './CashbackRow';
-import { Bill, PaymentOptions, ShippingDetails, SubHeader } from './plainSections';
+import { PaymentOptions } from './PaymentOptions';
+import { ShippingDetails } from './ShippingDetails';
+import { SubHeader } from './SubHeader';
 
 type Shared = { customer: Contact; picture: RefObject<Capturable | null> };
 

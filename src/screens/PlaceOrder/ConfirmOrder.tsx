@@ -15,9 +15,9 @@ import { colors } from '@/theme/colors';
 
 import { AddressConfirmationModal } from './AddressConfirmationModal';
 import { CartSections } from './CartSections';
+import { CheckoutStrip } from './CheckoutStrip';
 import { EmptyCart } from './EmptyCart';
 import { OosProductsModal } from './OosProductsModal';
-import { OrderStrip } from './OrderStrip';
 import { useCartForStore } from './useCartForStore';
 import { useCartPage } from './useCartPage';
 import { useCheckout } from './useCheckout';
@@ -65,7 +65,7 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
         setPaymentMethod={setPaymentMethod}
       />
       {hasLines && strip && (
-        <OrderStrip
+        <CheckoutStrip
           strip={strip}
           showOosWarning={page.showOosWarning}
           isWhatsappOpted={isWhatsappOpted}

@@ -17,7 +17,12 @@ type Props = SumStripProps & {
   setWhatsappOpted: (isOpted: boolean) => void;
 };
 
-export function OrderStrip({ showOosWarning, isWhatsappOpted, setWhatsappOpted, ...sum }: Props) {
+export function CheckoutStrip({
+  showOosWarning,
+  isWhatsappOpted,
+  setWhatsappOpted,
+  ...sum
+}: Props) {
   const t = useT();
   const hasOptedIn = useAppSelector((state) => selectUser(state).whatsapp_opted_in === true);
   const warning = sum.strip.minCartWarning;
