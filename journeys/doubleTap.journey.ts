@@ -10,7 +10,13 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
  * so half a second is half a second on any machine.
  */
 async function fingerOver(page: Page, aim: Locator) {
-  await aim.click({ trial: true });
+  // A trial click would scroll the list on and on while its rows take no press yet.
+  await aim.scrollIntoViewIfNeeded();
+  const takesPress = (control: HTMLElement | SVGElement) => {
+    const { x, y } = control.getBoundingClientRect();
+    return control.contains(document.elementFromPoint(x + 20, y + 20));
+  };
+  await expect.poll(() => aim.evaluate(takesPress)).toBe(true);
   const { x = 0, y = 0 } = (await aim.boundingBox()) ?? {};
   const spot = [x + 20, y + 20] as const;
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
@@ -93,6 +99,41 @@ test('a question that a tap has closed leaves the rest of the screen to the next
   await finger.tap();
   await finger.passMs(100);
   await expect(no).toBeVisible();
+});
+
+test('a page that arrives while the list scrolls takes no press from the rows above it', async ({
+  page,
+  open,
+}) => {
+  await open({ as: leaderPhones.busy, link: 'https://link.pelorin.example/myOrders0001' });
+  await page.getByTestId('order_no_0').click({ trial: true });
+
+  const lost = await page.evaluate(async () => {
+    const rows = () =>
+      Array.from(document.querySelectorAll<HTMLElement>('[data-testid^="order_no_"]'));
+    let scroller = rows()[0]?.parentElement;
+    while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) {
+      scroller = scroller.parentElement;
+    }
+    const pressable = new Set<string>();
+    const covered = new Set<string>();
+    for (let frame = 0; frame < 400; frame++) {
+      await new Promise(requestAnimationFrame);
+      scroller?.scrollBy(0, 20);
+      for (const row of rows()) {
+        const { x, y, width, height } = row.getBoundingClientRect();
+        const middle = document.elementFromPoint(x + width / 2, y + height / 2);
+        // Its middle has scrolled out, or lies under a bar.
+        if (!scroller?.contains(middle)) continue;
+        const name = row.dataset.testid ?? '';
+        if (row.contains(middle)) pressable.add(name);
+        else if (pressable.has(name)) covered.add(name);
+      }
+    }
+    return { covered: [...covered], seen: pressable.size };
+  });
+  expect(lost.seen).toBeGreaterThan(15);
+  expect(lost.covered).toEqual([]);
 });
 
 test('ten deliveries, each tapped once it has stood still, are ten marks', async ({

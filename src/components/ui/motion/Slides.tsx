@@ -51,8 +51,8 @@ export class Slides extends Component<PropsWithChildren> {
       const place = places.get(name);
       if (place && hasMoved(before.get(name), place)) cover();
     }
-    // A list can put its rows in place in two steps.
-    if (!isLastLook) requestAnimationFrame(() => this.coverMoved(places, true));
+    // A list can put its rows in place in two steps, both before the next frame: by then it may have scrolled.
+    if (!isLastLook) queueMicrotask(() => this.coverMoved(places, true));
   }
 
   render() {
