@@ -153,7 +153,8 @@ test('once days of a lost answer are seen to stand, a further day can be sent', 
       await remote.fail('GET', INFO);
     }
     press('Submit');
-    await act(remote.quiet);
+    const isBusy = () => screen.queryByRole('button', { busy: true });
+    await waitFor(() => expect(isBusy()).toBeNull(), { timeout: 20_000 });
     await act(remote.quiet);
   }
   expect(await remote.bodies(ADD)).toEqual([
