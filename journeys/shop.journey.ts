@@ -19,8 +19,11 @@ test('from a new order to its update and back, then to the report of an earlier 
   await page.goBack();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
+  const words = update.getByText('Asha Mehta का ऑर्डर आया');
+  // A click that is kept off at first would scroll the list.
+  await words.click({ trial: true });
   await feed.evaluate((list) => (list.scrollTop = 30));
-  await update.getByText('Asha Mehta का ऑर्डर आया').click();
+  await words.click();
   await expect(page.getByText(String(order.id)).filter({ visible: true }).first()).toBeVisible();
   await page.goBack();
   await expect(update).toBeVisible();

@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   thanks: { alignItems: 'center', gap: 6, paddingBottom: 12 },
   centred: { textAlign: 'center' },
   grey: { color: colors.lightBlack },
-  // A banner brings its own margins.
-  banner: { marginHorizontal: -20 },
+  // A banner brings its own margins. Without its room, the cross would slide up as it arrives.
+  banner: { marginHorizontal: -20, minHeight: 132 },
 });
