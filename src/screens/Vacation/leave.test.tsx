@@ -156,6 +156,8 @@ test('once days of a lost answer are seen to stand, a further day can be sent', 
     const isBusy = () => screen.queryByRole('button', { busy: true });
     await waitFor(() => expect(isBusy()).toBeNull(), { timeout: 20_000 });
     await act(remote.quiet);
+    // The button drops a press that follows the one before too soon.
+    await act(() => new Promise((done) => setTimeout(done, 400)));
   }
   expect(await remote.bodies(ADD)).toEqual([
     { vacation_dates: [day(11)] },
