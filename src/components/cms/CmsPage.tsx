@@ -49,6 +49,7 @@ export function CmsPage(page: WidgetProps) {
           )
         }
         ListHeaderComponent={page.show_back_btn_header ? header : null}
+        footer={page.standsAboveMore ? null : undefined}
       />
       {sellsProducts && !isRootRoute && <SelectedCustomerStrip screen="HOME" />}
     </>

@@ -32,6 +32,8 @@ export type WidgetFlags = {
   /** The part of the page that a self-sharing banner sends as its picture. */
   captureRef?: RefObject<Capturable | null>;
   userPhone?: string | null;
+  /** Its next page gets no spinner, whose going would move what stands below. */
+  standsAboveMore?: boolean;
 };
 
 export type WidgetProps = CmsListItem & WidgetFlags;

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
+import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
@@ -42,6 +43,8 @@ export function KYCSetup() {
             id={pageId}
             type="PAGE"
             isPaddingVertical={false}
+            placeholder={<BannerRoom shape={2.8} />}
+            standsAboveMore
             trackEvent={trackPageEvent}
           />
         )}

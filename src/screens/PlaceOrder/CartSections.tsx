@@ -7,6 +7,7 @@ import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
 import { debounce } from '@/behaviour/debounce';
 import { updateCart } from '@/components/cart/cartChanges';
+import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { CartContext } from '@/components/product/CartContext';
 import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
@@ -34,6 +35,7 @@ function CartEntity(props: Shared & { section: CartPageSection<'cart_cms'> }) {
       <CmsEntityLoader
         id={section.cms_id}
         type={section.cms_type}
+        placeholder={<BannerRoom shape={3.8} />}
         customEvent={SHARING_EVENTS.CART_SHSARE}
         customEventData={{
           cx_id: customer.user_id,
