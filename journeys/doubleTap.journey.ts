@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import type { RemoteControl } from '../service/remote';
+import { chooseInMenu } from './menu';
+import { openCart } from './ordering';
 import { expect, test } from './phone';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -152,3 +155,36 @@ test('ten deliveries, each tapped once it has stood still, are ten marks', async
     await expect.poll(delivered).toBe(before + nth);
   }
 });
+
+for (const [screen, show, control, banner] of [
+  [
+    'cart',
+    (page: Page, service: RemoteControl) => openCart(page, service),
+    (page: Page) => page.getByText('कूपन लगाएं'),
+    'banner-205',
+  ],
+  [
+    "papers' form",
+    (page: Page) => chooseInMenu(page, 'KYC डिटेल्स'),
+    (page: Page) => page.getByTestId('user_photo'),
+    'banner-261',
+  ],
+] as const) {
+  test(`the ${screen} stands still when its banner comes late`, async ({ page, open, service }) => {
+    let letThrough = () => {};
+    const mayCome = new Promise<void>((resolve) => (letThrough = resolve));
+    await open({ as: leaderPhones.approved });
+    await expect(page.getByTestId('home-skeleton')).toHaveCount(0);
+    await page.route('**/api/cms/item?*', async (route) => {
+      await mayCome;
+      await route.continue();
+    });
+    await show(page, service);
+    await control(page).click({ trial: true });
+    const before = await control(page).boundingBox();
+
+    letThrough();
+    await expect(page.getByTestId(banner)).toBeVisible();
+    expect(await control(page).boundingBox()).toEqual(before);
+  });
+}
