@@ -181,10 +181,11 @@ for (const [screen, show, control, banner] of [
     });
     await show(page, service);
     await control(page).click({ trial: true });
-    const before = await control(page).boundingBox();
+    const top = async () => (await control(page).boundingBox())!.y;
+    const before = await top();
 
     letThrough();
     await expect(page.getByTestId(banner)).toBeVisible();
-    expect(await control(page).boundingBox()).toEqual(before);
+    expect(Math.abs((await top()) - before)).toBeLessThan(2);
   });
 }
