@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
@@ -28,18 +29,23 @@ export function FieldError({ text }: { text: string }) {
   );
 }
 
-type LinkProps = { label: string; onPress: () => void; disabled?: boolean; underlined?: boolean };
+type LinkProps = {
+  label: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+  underlined?: boolean;
+};
 
 export function TextLink({ label, onPress, disabled, underlined }: LinkProps) {
   return (
-    <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.link}>
+    <Touchable disabled={disabled} onPress={onPress} style={styles.link}>
       <Typography
         variant="body_text_2"
         style={[styles.linkLabel, disabled && styles.idleLink, underlined && styles.underlined]}
       >
         {label}
       </Typography>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -6,7 +6,6 @@ import { recordOf } from '@/api/outcome';
 import type { BrownLogisticsRequest, Decision } from '@/api/records/brownLogistics';
 import { recordsIn } from '@/api/reply';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { useLoad } from '@/behaviour/useLoad';
 import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
@@ -48,9 +47,7 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     );
     // It is not offered again while the list reloads, nor when that fails.
     load.update((offers) => offers.filter(({ request }) => orderIdOf(request) !== orderId));
-    if (type === 'reject') return;
-    onAccepted();
-    tellWorkChanged();
+    if (type === 'accept') onAccepted();
   }
 
   function tellFailure(error: unknown) {
@@ -63,7 +60,8 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     if (held.current.has(orderId)) return;
     setUnderWay(new Map(held.current.set(orderId, type)));
     const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
-    await ifLost(call, tellWorkChanged)
+    await call
+      .finally(() => tellWorkChanged())
       .then(recordOf)
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);

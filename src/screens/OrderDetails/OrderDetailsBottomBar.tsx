@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CxRtoDetails } from '@/api/records/orderDetails';
 import { returnRequestCancelV2 } from '@/api/returns';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { Touchable } from '@/components/ui/buttons/Touchable';
@@ -53,10 +52,8 @@ function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open
       return_req_id: wholeReturn.return_req_id ?? '',
       type: wholeReturn.type ?? 'cx_rto',
     });
-    const accepted = await ifAccepted(ifLost(call, lookAgain));
-    if (!accepted) return;
-    lookAgain();
-    showToast('success', accepted.body?.message);
+    const accepted = await ifAccepted(call.finally(lookAgain));
+    if (accepted) showToast('success', accepted.body?.message);
   }
 
   return (

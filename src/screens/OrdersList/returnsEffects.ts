@@ -3,7 +3,6 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import type { Answer } from '@/api/reply';
 import { fetchReturnOrdersV2, returnRequestCancelV2, scheduleRVPPickupDate } from '@/api/returns';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { type EffectGroup, latest } from '@/effects/handlers';
 import { isSignOut, load } from '@/effects/load';
 import { loadList } from '@/effects/loadList';
@@ -13,12 +12,13 @@ import { tellChanged } from '@/store/changes';
 import * as returns from '@/store/slices/returnOrders';
 import { colors } from '@/theme/colors';
 
-/** Gives what the service accepted. Without an answer, whatever shows returns looks again. */
 function* change<Body>(write: Answer<Body>) {
-  const { accepted } = yield* race({
-    accepted: call(() => ifAccepted(ifLost(write, () => tellChanged('orders', 'deliveries')))),
+  const { accepted, signedOut } = yield* race({
+    accepted: call(() => ifAccepted(write)),
     signedOut: take(isSignOut),
   });
+  // It may stand although its answer was lost.
+  if (!accepted && !signedOut) tellChanged('orders', 'deliveries');
   return accepted;
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { pressInAlert } from '../../../testing/feedback';
 import { renderScreen } from '../../../testing/screen';
@@ -30,5 +30,5 @@ test('a refused cancel leaves the order and its button', async () => {
   await pressInAlert('Cancel Order');
   await act(remote.quiet);
 
-  expect(screen.getByRole('button', { name: 'Cancel Order' })).toBeEnabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Cancel Order' })).toBeEnabled());
 });

@@ -5,7 +5,6 @@ import { recordOf } from '@/api/outcome';
 import type { CustomSkuOrder } from '@/api/records/order';
 import { recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { askYesOrNo } from '@/behaviour/useAlert';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { usePaging } from '@/behaviour/usePaging';
@@ -31,7 +30,7 @@ export function OtherOrdersList() {
 
   async function cancel({ juspay_order_id }: CustomSkuOrder) {
     const call = cancelLeaderCustomSkuOrder({ juspay_order_id: juspay_order_id ?? undefined });
-    if (await ifAccepted(ifLost(call, orders.refresh))) orders.refresh();
+    await ifAccepted(call.finally(orders.refresh));
   }
 
   const askToCancel = (order: CustomSkuOrder) =>

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { getReferredCustomersV2, type ReferralShare } from '@/api/referrals';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useFirstPress } from '@/behaviour/useFirstPress';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { Button } from '@/components/ui/buttons/Button';
 import { useT } from '@/i18n';
@@ -19,7 +18,6 @@ type Props = {
 
 export function ReferNowButton({ on, wa }: Props) {
   const t = useT();
-  const { run, isBusy } = useOneAtATime();
 
   async function share(content?: ReferralShare | null) {
     if (!content?.waMsg && !content?.waImage) return showShortToast(t('common/tryLater'));
@@ -39,9 +37,8 @@ export function ReferNowButton({ on, wa }: Props) {
       buttonWidth="100%"
       height={56}
       borderRadius={10}
-      isSubmitting={isBusy && !wa}
       containerStyle={styles.band}
-      onPress={useFirstPress(() => void run(referKare))}
+      onPress={useFirstPress(referKare)}
     />
   );
 }

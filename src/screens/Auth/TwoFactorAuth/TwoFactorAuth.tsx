@@ -2,7 +2,6 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCountdown } from '@/behaviour/useCountdown';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { SyncFailedDialog } from '@/components/sync/SyncFailedDialog';
 import { Button } from '@/components/ui/buttons/Button';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
@@ -41,7 +40,6 @@ function Notice({ picture, title, text, children }: NoticeProps) {
 function Waiting({ onRequestAgain }: { onRequestAgain: () => Promise<void> }) {
   const t = useT();
   const countdown = useCountdown(ANOTHER_CALL_AFTER_SECONDS);
-  const { run } = useOneAtATime();
 
   function requestAgain() {
     countdown.restart();
@@ -70,7 +68,7 @@ function Waiting({ onRequestAgain }: { onRequestAgain: () => Promise<void> }) {
           underlined
           label={t('screens/Auth/TwoFactorAuth/requestAgain')}
           disabled={countdown.isRunning}
-          onPress={() => run(requestAgain)}
+          onPress={requestAgain}
         />
       </View>
     </Notice>

@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
 import { cancelOrder } from '@/api/orders';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { TextButton } from '@/components/ui/buttons/TextButton';
@@ -53,9 +52,8 @@ export function CancelControl({ open }: { open: OpenOrder }) {
   async function cancel(cancellationReason: string) {
     const isStillOpen = ask();
     const call = cancelOrder({ orderId: order_id, cancellationReason });
-    const accepted = await ifAccepted(ifLost(call, lookAgain));
+    const accepted = await ifAccepted(call.finally(lookAgain));
     if (!accepted) return;
-    lookAgain();
     trackEvent(MY_ORDERS_EVENTS.ORDER_CANCEL, { order_id });
     if (!isStillOpen()) return;
 

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import { ABANDONED_CART, type TodayDailyTasks, WALLET_BALANCE_EXPIRY } from '@/api/records/task';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
@@ -24,7 +23,6 @@ const BUTTON_HEIGHT = 44;
 export function DayCard({ today }: { today: TodayDailyTasks }) {
   const t = useT();
   const { navigate } = useAppNavigation();
-  const { run } = useOneAtATime();
   const card = useRef<Capturable>(null);
   const counts = readCounts(today);
   const { done, total, progress, isAllDone } = counts;
@@ -81,7 +79,7 @@ export function DayCard({ today }: { today: TodayDailyTasks }) {
         )}
       </CapturableView>
       <Touchable
-        onPress={isAllDone ? () => run(postResult) : openList}
+        onPress={isAllDone ? postResult : openList}
         style={[taskStyles.row, styles.button]}
       >
         <Typography variant="body_text_2" numberOfLines={1} style={styles.buttonText}>

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { fetchMeWatchers } from '@/effects/fetchMe';
 import { selectUser } from '@/store/slices/auth';
 
+import { toasts } from '../../../../testing/feedback';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 import { addressLine, answerText, completionOf } from './facts';
@@ -76,5 +77,6 @@ test('after a lost answer the record tells that the account is closed', async ()
   await remote.fail('POST', CLOSE, 504);
   fireEvent.press(screen.getByText('Commission is low'));
   await submit();
-  expect(state()).toBe('LEADER_DEACTIVATED');
+  await waitFor(() => expect(state()).toBe('LEADER_DEACTIVATED'));
+  expect(toasts()).toHaveLength(1);
 });

@@ -5,7 +5,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_DEACTIVATION } from '@/analytics/eventGroups';
 import * as api from '@/api/account';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ReasonField } from '@/components/profile/ReasonField';
 import { IconButton } from '@/components/ui/buttons/IconButton';
@@ -61,10 +60,9 @@ export function SelfDeactivationModal({ showModal, setShowModal }: Props) {
   async function submit() {
     if (!reason) return;
     trackEvent(SELF_DEACTIVATION.SELF_DEACTIVATION, { reason });
-    const closing = ifLost(api.deactivateAccount({ change_reason: reason }), () =>
-      dispatch(getUserDetailsByTokenRequest()),
-    );
-    if (!(await ifAccepted(closing))) return;
+    const isClosed = await ifAccepted(api.deactivateAccount({ change_reason: reason }));
+    // It may be closed although its answer was lost.
+    if (!isClosed) return void dispatch(getUserDetailsByTokenRequest());
     dispatch(deactivateAccount());
     close();
   }

@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENT_SOURCES, PROFILE_EVENTS } from '@/analytics/eventGroups';
 import { updateLeaderName, updateProfileImage } from '@/api/account';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { ifLost } from '@/behaviour/ifLost';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
@@ -35,11 +34,11 @@ export function useProfileSave(name: string, photo: string | undefined) {
     if (isSaved || !(isNewPhoto || (hasName && name !== stored.name))) return;
 
     trackEvent(PROFILE_EVENTS.PROFILE_SAVE, { section: PROFILE_EVENT_SOURCES.PRIMARY });
-    const readAgain = () => dispatch(getUserDetailsByTokenRequest());
-    if (hasName && !(await ifAccepted(ifLost(updateLeaderName({ name }), readAgain)))) return;
-    const isDone = !isNewPhoto || !!(await ifAccepted(updateProfileImage(photo || undefined)));
-    // The name is in also when the photo isn't.
-    readAgain();
+    const isNamed = !hasName || !!(await ifAccepted(updateLeaderName({ name })));
+    const isDone =
+      isNamed && (!isNewPhoto || !!(await ifAccepted(updateProfileImage(photo || undefined))));
+    // Also after a failure: the name may be in without the photo, or although its answer was lost.
+    dispatch(getUserDetailsByTokenRequest());
     if (!isDone) return;
 
     dispatch(getAppBootParams());

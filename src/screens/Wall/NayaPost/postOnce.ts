@@ -4,7 +4,6 @@ import { recordOf } from '@/api/outcome';
 import type { WallPost } from '@/api/records/wall';
 import { type Id, recordsIn } from '@/api/reply';
 import { getUserPost, type NewPost, submitPost } from '@/api/wall';
-import { ifLost } from '@/behaviour/ifLost';
 import { sendOnce } from '@/behaviour/sendOnce';
 import { t } from '@/i18n';
 import { readDate } from '@/i18n/dates';
@@ -60,11 +59,12 @@ export async function postOnce({ subject, authorId, post, earlierIds }: Attempt)
 
   const sent = await sendOnce(
     subject,
-    () =>
-      ifLost(submitPost(post), () => post.attachments.forEach(({ url }) => filesInDoubt.add(url))),
-    async () =>
-      (await ownPosts(authorId)).find((own) => matterOf(own) === matterOf(post) && isNew(own)) ??
-      false,
+    () => submitPost(post),
+    async () => {
+      for (const { url } of post.attachments) filesInDoubt.add(url);
+      const own = await ownPosts(authorId);
+      return own.find((one) => matterOf(one) === matterOf(post) && isNew(one)) ?? false;
+    },
     {
       input: matterOf(post),
       earlierStands: [
