@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { SupportTicketRecord } from '@/api/records/support';
@@ -23,17 +23,10 @@ type EmojiProps = { level: TicketRatingLevel; onEmojiClick: () => Promise<boolea
 function RatingEmoji({ level, onEmojiClick }: EmojiProps) {
   const t = useT();
   const [isChosen, setChosen] = useState(false);
-  const isHeld = useRef(false);
-
-  function hold(is: boolean) {
-    isHeld.current = is;
-    setChosen(is);
-  }
 
   async function press() {
-    if (isHeld.current) return;
-    hold(isHigh(level));
-    if (!(await onEmojiClick())) hold(false);
+    setChosen(isHigh(level));
+    if (!(await onEmojiClick())) setChosen(false);
   }
 
   return (
