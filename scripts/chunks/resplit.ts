@@ -11,9 +11,6 @@ const COMMON_SCRIPT = /^__common-/;
 const FINAL_CALLS = /(\n__r\(\d+\);)+\s*$/;
 const COMMENTS = /^ *\/\/.*\n/gm;
 
-/** Has Chrome compile the main script while it still travels, not piece by piece as it runs. */
-const COMPILED_EARLY = '//# allFunctionsCalledOnLoad\n';
-
 /** A little less than half: the first file is to arrive before the second, but only just. */
 const FIRST_SHARE = 0.45;
 
@@ -99,7 +96,7 @@ export function resplit(output: string, basePath: string) {
   }
   const list = {
     folder: `${basePath}/${SCRIPTS}`,
-    main: halves.map((half) => save(COMPILED_EARLY + half, 'main-')),
+    main: halves.map((half) => save(half, 'main-')),
     english,
     starts,
     files: chunks.map(({ modules }, index) =>
