@@ -20,6 +20,9 @@ export const NO_POP_UPS = {
   times: 1000,
 };
 
+/** In place of a script. Any other page would raise an error, on which the journey fails. */
+export const HOTSPOT_PAGE = { contentType: 'text/html', body: '<!-- Please sign in. -->' };
+
 async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   const { as, record, link, popUps } = opening;
   if (!popUps) await service.answer(NO_POP_UPS);

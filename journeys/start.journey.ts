@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
-import { expect, test } from './phone';
+import { expect, HOTSPOT_PAGE, test } from './phone';
 import { signIn } from './signIn';
 
 const BOOT = '/leader/setup-3';
@@ -241,10 +241,11 @@ test('a main script that fails is asked for again; when it never comes, the page
   page,
   open,
 }) => {
-  let failures = 0;
+  let asked = 0;
   await page.route('**/main-*.js', (route) => {
-    failures++;
-    return failures > 2 ? route.fallback() : route.abort();
+    asked++;
+    if (asked === 1) return route.abort();
+    return asked === 2 ? route.fulfill(HOTSPOT_PAGE) : route.fallback();
   });
   await open();
   await expect(page.getByTestId('enter_phone')).toBeVisible();

@@ -1,5 +1,5 @@
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
-import { expect, test } from './phone';
+import { expect, HOTSPOT_PAGE, test } from './phone';
 
 test('a newer build is downloaded behind the modal and started once, the session kept', async ({
   page,
@@ -60,14 +60,15 @@ test('a screen that a newer build has deleted restarts the app, as often as it i
   const loaded = await page.evaluate(() =>
     performance.getEntriesByType('resource').map(({ name }) => name),
   );
-  await page.route('**/*.js', (route) =>
-    loaded.includes(route.request().url()) ? route.fallback() : route.fulfill({ status: 404 }),
-  );
   await page.route('**/version.json', (route) =>
     route.fulfill({ json: { build: 'newer', files: [] } }),
   );
 
-  for (let presses = 1; presses <= 2; presses++) {
+  // Many hosts answer for a missing file with a page.
+  for (const answer of [{ status: 404 }, HOTSPOT_PAGE]) {
+    await page.route('**/*.js', (route) =>
+      loaded.includes(route.request().url()) ? route.fallback() : route.fulfill(answer),
+    );
     const restarted = page.waitForEvent('load');
     await wall.tap();
     await restarted;

@@ -1,7 +1,8 @@
 // Stands in the built page. It loads the app's scripts, starts the app, and says what happens when one
-// doesn't arrive. The two main scripts are asked for again with growing pauses, then the page itself
-// says that the app can't run. Of any other the import fails, so that its screen offers to try again,
-// and the app looks for a newer build (`platform/updates`): this one's files may have been deleted.
+// doesn't arrive, or a page comes in its place: a hotspot's, or the host's own for a missing file. The
+// two main scripts are asked for again with growing pauses, then the page itself says that the app
+// can't run. Of any other the import fails, so that its screen offers to try again, and the app looks
+// for a newer build (`platform/updates`): this one's files may have been deleted.
 {
   const { folder, main, english, starts, files, imports, first } = window.appChunks;
   const PAUSES_MS = [1000, 2000, 4000, 8000];
@@ -11,12 +12,13 @@
     new Promise((resolve, reject) => {
       const script = document.createElement('script');
       script.src = folder + name;
-      script.onload = resolve;
       script.onerror = () => {
         script.remove();
         const error = new Error(`${name} could not be loaded`);
         reject(Object.assign(error, { name: 'AsyncRequireError' }));
       };
+      // Set by the file's last line (resplit.ts).
+      script.onload = () => (script.hasRun ? resolve() : script.onerror());
       document.head.append(script);
     });
 

@@ -16,6 +16,9 @@ const FIRST_SHARE = 0.45;
 
 const BEHIND_SIGN_IN = ['screenEffectGroups', 'ScreenOverlays'];
 
+/** By this, `inPage.js` tells a script from a page that came in its place. */
+const LAST_LINE = '\ndocument.currentScript.hasRun = true;\n';
+
 /** The imports on everybody's way in, by the names of their files. */
 const STEPS = {
   signIn: ['EnterPhone'],
@@ -89,7 +92,8 @@ export function resplit(output: string, basePath: string) {
 
   rmSync(folder, { recursive: true });
   mkdirSync(folder);
-  function save(code: string, prefix = '') {
+  function save(definitions: string, prefix = '') {
+    const code = definitions + LAST_LINE;
     const name = `${prefix}${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(path.join(folder, name), code);
     return name;
