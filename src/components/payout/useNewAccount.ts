@@ -9,7 +9,6 @@ import {
   getWalletOtp,
 } from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { takeInNewAccount, useAccountCreation } from './accountCreation';
@@ -23,7 +22,6 @@ type ShowErrors = (errors?: FieldErrors | null) => boolean;
 export function useNewAccount(showErrors: ShowErrors = () => false) {
   const navigation = useAppNavigation();
   const returnToAccounts = useReturnToAccounts();
-  const { run, isBusy } = useOneAtATime();
   const wasCodeRequested = useRef(false);
 
   const { isCreating } = useAccountCreation({
@@ -37,7 +35,7 @@ export function useNewAccount(showErrors: ShowErrors = () => false) {
     },
   });
 
-  async function askForCode(item: AccountFields) {
+  async function requestCode(item: AccountFields) {
     if (!navigation.isFocused()) return;
     try {
       bodyOf(await getWalletOtp({ type: 'create', isDebug: false, ...item }));
@@ -51,9 +49,5 @@ export function useNewAccount(showErrors: ShowErrors = () => false) {
     navigation.navigate('VerifyAccount', { type: 'create', item });
   }
 
-  return {
-    requestCode: (item: AccountFields) => void run(() => askForCode(item)),
-    isRequestingCode: isBusy,
-    isCreating,
-  };
+  return { requestCode, isCreating };
 }

@@ -42,9 +42,7 @@ export function Content({ isUpi, start }: { isUpi: boolean; start: Form }) {
     setMessages(next);
     return hasAny(next);
   }
-  const { requestCode, isRequestingCode, isCreating } = useNewAccount((errors) =>
-    show(messagesIn(errors)),
-  );
+  const { requestCode, isCreating } = useNewAccount((errors) => show(messagesIn(errors)));
 
   const field = (name: Field) => ({
     value: form[name],
@@ -115,7 +113,7 @@ export function Content({ isUpi, start }: { isUpi: boolean; start: Form }) {
       <Button
         btnText={t(`${TEXTS}/goAhead`)}
         disabled={isCreating}
-        isSubmitting={isRequestingCode || isCreating}
+        isSubmitting={isCreating}
         buttonColor={isFilled ? colors.primary : colors.silver}
         buttonWidth="100%"
         borderRadius={10}

@@ -18,7 +18,7 @@ const TEXTS = 'screens/Wallet/AddNewUPI';
 export function AddNewUpi() {
   const t = useT();
   const { text, type, verify, isRunning, isWrong, verified } = useUpiCheck();
-  const { requestCode, isRequestingCode } = useNewAccount();
+  const { requestCode } = useNewAccount();
 
   return (
     <AboveKeyboard style={styles.screen}>
@@ -69,7 +69,6 @@ export function AddNewUpi() {
       {verified && (
         <Button
           btnText={t(`${TEXTS}/save`)}
-          isSubmitting={isRequestingCode}
           buttonWidth="100%"
           borderRadius={10}
           containerStyle={styles.save}

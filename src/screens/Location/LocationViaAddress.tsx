@@ -33,7 +33,7 @@ export function LocationViaAddress() {
   const t = useT();
   const place = useChosenPlace();
   const { point, region, address } = place.pin;
-  const { confirm, isSubmitting } = useConfirmPoint();
+  const confirm = useConfirmPoint();
   const leave = useWayBack();
   const later = useDebouncer(LOCATE_AFTER_MS);
   const ask = useLatestQuestion();
@@ -96,7 +96,6 @@ export function LocationViaAddress() {
             testID={TestIds.Set_Map_Location}
             text={t('screens/Location/index/useThisLocation')}
             disabled={!canConfirm}
-            loading={isSubmitting}
             onPress={() => point && confirm(point)}
           />
         </View>

@@ -2,7 +2,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
 import type { LeaderUser } from '@/api/records/leader';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { saveLocation } from '@/components/location/locating';
 import type { Coordinates } from '@/platform/location/types';
 import { isOn } from '@/routes/params';
@@ -26,7 +25,6 @@ export function useConfirmPoint() {
   const params = useRouteParams<'LocationViaAddress'>();
   const { earlyJourney } = useAppSelector(selectConfig);
   const { supportTicket, plDropDownOptions } = useAppSelector(selectUser);
-  const { run, isBusy } = useOneAtATime();
   const ask = useLatestQuestion();
 
   const fromEnterAddress = isOn(params.fromEnterAddress);
@@ -60,12 +58,9 @@ export function useConfirmPoint() {
     dispatch(setTeamLeaderDetails({ ...leader, earlyJourney, supportTicket, plDropDownOptions }));
   }
 
-  const confirm = (point: Coordinates) =>
-    run(async () => {
-      const isOpen = ask();
-      const leader = await saveLocation(point);
-      if (leader && isOpen()) goOn(leader, point);
-    });
-
-  return { confirm, isSubmitting: isBusy };
+  return async function confirm(point: Coordinates) {
+    const isOpen = ask();
+    const leader = await saveLocation(point);
+    if (leader && isOpen()) goOn(leader, point);
+  };
 }

@@ -5,7 +5,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
 import { listOf } from '@/api/reply';
 import { debounce } from '@/behaviour/debounce';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { withGetLocationAndNavigate } from '@/components/location/withGetLocationAndNavigate';
 import { PlRatingTipsModal } from '@/components/plRating/PlRatingTipsModal';
 import { useMayTakeLeave } from '@/components/profile/useMayTakeLeave';
@@ -62,7 +61,6 @@ export function WalletDrawer() {
   const items = useShownItems();
   const rating = useAppSelector(selectPlRating)?.overall_rating;
   const openDrawerItem = useOpenDrawerItem();
-  const signingOut = useOneAtATime();
   const [showsTips, setShowsTips] = useState(false);
 
   function showTips() {
@@ -78,7 +76,7 @@ export function WalletDrawer() {
 
   function logOut() {
     NavigationService.closeDrawer();
-    void signingOut.run(signOutFromDrawer);
+    return signOutFromDrawer();
   }
 
   return (

@@ -27,7 +27,7 @@ function CodeEntry({ marking }: { marking: Marking }) {
   const t = useT();
   const { otpLength, otpText } = useRouteParams<'OTPVerification'>();
   const [code, setCode] = useState('');
-  const { verify, isBusy } = useVerify(marking);
+  const verify = useVerify(marking);
   const length = codeLength(otpLength);
 
   return (
@@ -43,7 +43,6 @@ function CodeEntry({ marking }: { marking: Marking }) {
         <ProceedButton
           text={t('screens/RRD/OTPVerification/verifyOTP')}
           disabled={code.length !== length || code.includes(' ')}
-          loading={isBusy}
           onPress={() => verify(code)}
         />
       </ScrollView>

@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -27,7 +26,6 @@ async function sendCode(marking: Marking, code: string) {
 export function useVerify(marking: Marking) {
   const { goBack, replace, isFocused } = useAppNavigation();
   const stack = useNavigation();
-  const { run, isBusy } = useOneAtATime();
 
   function showDeliveredOrder() {
     const state = stack.getState();
@@ -40,7 +38,7 @@ export function useVerify(marking: Marking) {
     replace('OrderDetails', { order_id: marking.id });
   }
 
-  async function verify(code: string) {
+  return async function verify(code: string) {
     const result = await sendCode(marking, code);
     if (!result) return;
     if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
@@ -56,7 +54,5 @@ export function useVerify(marking: Marking) {
     if (!isFocused()) return;
     if (marking.action === 'confirmDelivery') showDeliveredOrder();
     else goBack();
-  }
-
-  return { verify: (code: string) => void run(() => verify(code)), isBusy };
+  };
 }

@@ -33,7 +33,7 @@ function instruction(t: Translate, { type, item }: Change) {
 function Verification(change: Change) {
   const t = useT();
   const { type, item } = change;
-  const { entry, setEntry, isBusy, isCreating, resend, verify } = useVerification(change);
+  const { entry, setEntry, isCreating, resend, verify } = useVerification(change);
   const returnToAccounts = useReturnToAccounts();
 
   function askToCancel() {
@@ -72,7 +72,6 @@ function Verification(change: Change) {
           btnText={t(`${TEXTS}/verify`)}
           IconRight={<Icon name="forward" size={20} color={colors.white} style={styles.arrow} />}
           disabled={!entry.boxes.every(Boolean)}
-          isSubmitting={isBusy}
           buttonWidth="100%"
           borderRadius={10}
           onPress={verify}

@@ -6,7 +6,6 @@ import { failureBody, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { deleteFundAccount, getWalletOtp } from '@/api/wallet';
 import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { isCreatingAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { isUpi } from '@/components/payout/accounts';
 import { isWrongCode } from '@/components/payout/refusals';
@@ -33,7 +32,6 @@ const REMOVED_NOTICE_MS = 4000;
 export function useVerification({ type, item }: Change) {
   const dispatch = useDispatch();
   const { goBack, isFocused } = useAppNavigation();
-  const { run, isBusy } = useOneAtATime();
   const [entry, setEntry] = useState(emptyCode);
   const [hasReadSms, setHasReadSms] = useState(false);
   const clear = () => setEntry(emptyCode());
@@ -84,5 +82,5 @@ export function useVerification({ type, item }: Change) {
     return ifAccepted(getWalletOtp({ type, isDebug: false, ...item }));
   }
 
-  return { entry, setEntry, isBusy, isCreating, resend, verify: () => void run(verify) };
+  return { entry, setEntry, isCreating, resend, verify };
 }

@@ -17,7 +17,7 @@ import { useAddressForm } from './useAddressForm';
 /** The shop's address: the second of the early journey's two steps. */
 export function EnterAddress() {
   const { replace } = useAppNavigation();
-  const { place, field, isFilled, isSending, submit } = useAddressForm();
+  const { place, field, isFilled, submit } = useAddressForm();
 
   useEffect(() => void trackEvent(EARLY_JOURNEY.ADDRESS_FORM_LANDING, SIGNUP_FLOW), []);
 
@@ -61,7 +61,6 @@ export function EnterAddress() {
       <ArrowButton
         btnText="Dukaan ka address add karen"
         disabled={!isFilled}
-        isSubmitting={isSending}
         onPress={submit}
         containerStyle={styles.footer}
       />

@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { signUp } from '@/api/signIn';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import {
   checkSpecialCharacters,
   faultsOf,
@@ -37,7 +36,6 @@ export function useAddressForm() {
   const params = useRouteParams<'EnterAddress'>();
   const leader = useAppSelector(selectUser);
   const passStep = usePassStep('InviteFriends');
-  const { run, isBusy } = useOneAtATime();
   const place = useAddressAt(readPoint(params.lat ?? leader.lat, params.lng ?? leader.lng));
   const [errors, setErrors] = useState(BLANK);
   const [lines, setLines] = useState({
@@ -56,7 +54,7 @@ export function useAddressForm() {
     setErrors((now) => ({ ...now, [line]: checkSpecialCharacters(text) ? INVALID : '' }));
   }
 
-  async function send() {
+  async function submit() {
     const { address1, address2 } = lines;
     const found = {
       address1: errorAtPress('address1', address1),
@@ -91,7 +89,6 @@ export function useAddressForm() {
       onBlur: () => check(line, lines[line]),
     }),
     isFilled: Object.values(lines).every((text) => text.trim().length >= 2),
-    isSending: isBusy,
-    submit: () => run(send),
+    submit,
   };
 }

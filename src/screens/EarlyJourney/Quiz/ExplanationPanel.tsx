@@ -8,7 +8,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
-type Props = { footer: EarlyJourneyQuestion['footer']; isWaiting: boolean; onNext: () => void };
+type Props = { footer: EarlyJourneyQuestion['footer']; isWaiting: boolean; onNext: () => unknown };
 
 export function ExplanationPanel({ footer, isWaiting, onNext }: Props) {
   return (

@@ -78,7 +78,7 @@ export function Quiz({ questions }: { questions: EarlyJourneyQuestion[] }) {
       {current && chosen && (
         <ExplanationPanel
           footer={current.footer}
-          isWaiting={isLastPage && answers.isFinishing}
+          isWaiting={isLastPage && answers.isSyncing}
           onNext={() => goOn(current, chosen)}
         />
       )}

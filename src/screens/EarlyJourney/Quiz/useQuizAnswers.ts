@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { outcomeOf } from '@/api/outcome';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useUserSync } from '@/components/sync/useUserSync';
 import { useAppSelector } from '@/store/hooks';
 import { selectSyncStatus } from '@/store/slices/configReducer';
@@ -20,7 +19,6 @@ const post = (answer: Answer) =>
 export function useQuizAnswers() {
   const { sync, syncFailure } = useUserSync();
   const isSyncing = useAppSelector(selectSyncStatus) === 'FETCHING';
-  const { run, isBusy } = useOneAtATime();
   const arrivals = useRef(new Map<Answer, Promise<boolean>>());
 
   function send(answer: Answer) {
@@ -37,5 +35,5 @@ export function useQuizAnswers() {
     sync();
   }
 
-  return { send, finish: () => run(finish), isFinishing: isBusy || isSyncing, syncFailure };
+  return { send, finish, isSyncing, syncFailure };
 }

@@ -7,7 +7,6 @@ import { addRatingReviewForOrderNew, type DeliveryRating } from '@/api/ratings';
 import type { DeliveryRatingTemplate } from '@/api/records/rating';
 import type { Id } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { MOST_STARS } from '@/components/rating/StarRow';
 import { links } from '@/platform/links';
 import { APP_PLAY_STORE_URL } from '@/platform/settings';
@@ -23,7 +22,6 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
   const [reasons, setReasons] = useState<Id[]>([]);
   const [feedback, setFeedback] = useState('');
   const [isThanked, setThanked] = useState(false);
-  const { run } = useOneAtATime();
   const lastSave = useRef<Promise<unknown>>(undefined);
 
   /** Waits for the save before it: otherwise an earlier star could arrive last, and win. */
@@ -68,7 +66,7 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
       setReasons(chosen);
       void save({ review_reasons: chosen });
     },
-    submit: () => void run(stars === MOST_STARS ? goToStore : sendFeedback),
+    submit: stars === MOST_STARS ? goToStore : sendFeedback,
     decline() {
       dispatch(resetDeliveryReview());
       void save({ decline: true });
