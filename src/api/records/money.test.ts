@@ -1,4 +1,4 @@
-import { formatMoney, rupees } from './money';
+import { formatMoney, rupees, wholeRupees } from './money';
 
 test.each([
   [199, '199'],
@@ -17,4 +17,8 @@ test.each([
 
 test('the minus stands before the rupee sign', () => {
   expect([rupees('12.50'), rupees(-40)]).toEqual(['₹12.5', '-₹40']);
+});
+
+test('whole rupees are cut off, but lose none to binary sums', () => {
+  expect([wholeRupees('199.90'), wholeRupees(4.35 * 100)]).toEqual(['₹199', '₹435']);
 });

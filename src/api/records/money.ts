@@ -29,7 +29,8 @@ export const withTwoDecimals = (amount: Amount | null | undefined) =>
 export const wholeOf = (value: unknown) => Math.trunc(Number(value)) || 0;
 
 /** ₹199 for 199.9: a figure in which paise only disturb. */
-export const wholeRupees = (amount: unknown) => `₹${wholeOf(amount)}`;
+export const wholeRupees = (amount: Amount | null | undefined) =>
+  `₹${Math.trunc(roundToPaise(amount))}`;
 
 /** Whole rupees in threes, not in lakhs: 1,000,000. */
 export const groupedRupees = (amount: Amount | undefined) =>

@@ -14,8 +14,8 @@ import { useAppSelector } from '@/store/hooks';
 import { selectShopPerformance } from '@/store/slices/shopPerformance';
 import { colors } from '@/theme/colors';
 
+import { popupAmount } from './amounts';
 import { InfoPopover } from './InfoPopover';
-import { popupAmount } from './wording';
 
 const TEXTS = 'screens/ShopPerformance/Card';
 const REPORT_AFTER_MS = 100;

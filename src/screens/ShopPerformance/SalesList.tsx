@@ -10,9 +10,9 @@ import { useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
+import { rowAmount } from './amounts';
 import { ShopPerformanceTexts } from './hindi';
 import type { SalesLine } from './salesLines';
-import { rowAmount } from './wording';
 
 type RowLook = { countWord: string; rowHeight: number; closePopup: () => void };
 

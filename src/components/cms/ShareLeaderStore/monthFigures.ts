@@ -1,10 +1,10 @@
-import { wholeOf } from '@/api/records/money';
+import { wholeOf, withTwoDecimals } from '@/api/records/money';
 import type { CommissionTotal, MonthwiseSales, SalesTotals } from '@/api/shop';
 import type { CommissionTotals } from '@/store/slices/shopPerformance';
 
 export const salesRecordOf = (sales: SalesTotals): SalesTotals => ({
-  deliveredSales: wholeOf(sales.deliveredSales).toFixed(2),
-  pendingSales: wholeOf(sales.pendingSales).toFixed(2),
+  deliveredSales: withTwoDecimals(wholeOf(sales.deliveredSales)),
+  pendingSales: withTwoDecimals(wholeOf(sales.pendingSales)),
   totalSales: wholeOf(sales.totalSales),
 });
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestCustomer } from '@/api/records/contest';
-import { rupeesAsSent } from '@/api/records/money';
+import { rupeesAsSent, wholeRupees } from '@/api/records/money';
 import { listOf } from '@/api/reply';
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
@@ -27,7 +27,6 @@ import {
   DateLine,
   ItemCount,
   LabelledFact,
-  wholeRupees,
 } from './cardParts';
 import { trackTaskEvent } from './taskEvents';
 

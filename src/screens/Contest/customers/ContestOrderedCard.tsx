@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { withTwoDecimals } from '@/api/records/money';
+import { wholeRupees,withTwoDecimals } from '@/api/records/money';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { useT } from '@/i18n';
 
@@ -13,7 +13,6 @@ import {
   DateLine,
   ItemCount,
   LabelledFact,
-  wholeRupees,
 } from './cardParts';
 import { trackOrderedEvent } from './taskEvents';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContestCustomer } from '@/api/records/contest';
-import { type Amount, roundToPaise } from '@/api/records/money';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
@@ -18,8 +17,6 @@ export type CardProps = {
   /** Opens the items sheet. */
   onPressOrder: (customer: ContestCustomer) => void;
 };
-
-export const wholeRupees = (amount?: Amount | null) => `₹${Math.trunc(roundToPaise(amount))}`;
 
 /** Leads to the customer's profile. */
 export function CustomerName({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
-import { wholeRupees } from '@/api/records/money';
+import { type Amount, wholeRupees } from '@/api/records/money';
 import type { SheetItem } from '@/api/records/sheetItem';
 import type { SubTaskRecord } from '@/api/records/task';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
@@ -46,7 +46,7 @@ function Labelled({ label, children }: PropsWithChildren<{ label: string }>) {
   );
 }
 
-export const LabelledSum = ({ label, amount }: { label: string; amount: unknown }) => (
+export const LabelledSum = ({ label, amount }: { label: string; amount?: Amount | null }) => (
   <Labelled label={label}>
     <Typography variant="subtitle_16">{wholeRupees(amount)}</Typography>
   </Labelled>
