@@ -42,6 +42,6 @@ export function actionWith<Type extends string, Args extends unknown[], Fields e
 
 // Ways in which a creator packs its argument, for `createAction`.
 
-export const asData = <Data>(data: Data) => ({ payload: { data } });
+export const withData = <Data>(data: Data) => ({ payload: { data } });
 
-export const asError = (error?: unknown) => ({ payload: { error } });
+export const withError = (error?: unknown) => ({ payload: { error } });

@@ -56,7 +56,7 @@ export const CUSTOMER_LISTS = {
   },
 };
 
-export type CustomerList = keyof typeof CUSTOMER_LISTS;
+export type CustomerListName = keyof typeof CUSTOMER_LISTS;
 
 function requiredList<Row>(list: Row[] | null | undefined) {
   if (!Array.isArray(list)) throw new ApiFailure('noValue');
@@ -122,7 +122,7 @@ async function grownList(
   return list;
 }
 
-function customerPages(list: CustomerList) {
+function customerPages(list: CustomerListName) {
   const { operation, request, setLoadingMore } = CUSTOMER_LISTS[list];
 
   return latest(request.pending, function* ({ payload }) {

@@ -54,7 +54,7 @@ export const DayRing = ({ progress }: { progress: number }) => (
 );
 
 /** The day's progress, with its counts on a half disc. */
-export function ProgressArc({ counts, ink }: { counts: Counts; ink: string }) {
+export function DayArc({ counts, ink }: { counts: Counts; ink: string }) {
   const { done, total, progress } = counts;
   return (
     <View style={styles.arc}>

@@ -19,18 +19,18 @@ import { colors } from '@/theme/colors';
 
 import { AccountCodeBoxes } from './AccountCodeBoxes';
 import { ResendLine } from './ResendLine';
-import { type Change, useVerification } from './useVerification';
+import { type PendingChange, useVerification } from './useVerification';
 
 const TEXTS = 'screens/VerifyAccount';
 
-function instruction(t: Translate, { type, item }: Change) {
+function instruction(t: Translate, { type, item }: PendingChange) {
   const kind = item.account_number ? t(`${TEXTS}/bankAcc`) : 'UPI';
   return type === 'create'
     ? `${t(`${TEXTS}/new`)} ${kind} ${t(`${TEXTS}/toAddEnterOTP`)}`
     : `${t(`${TEXTS}/your`)} ${kind} ${t(`${TEXTS}/toRemoveEnterOTP`)}`;
 }
 
-function Verification(change: Change) {
+function Verification(change: PendingChange) {
   const t = useT();
   const { type, item } = change;
   const { entry, setEntry, isCreating, resend, verify } = useVerification(change);

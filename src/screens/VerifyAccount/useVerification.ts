@@ -24,12 +24,12 @@ import {
 
 import { codeFromSms, emptyCode } from './code';
 
-export type Change = WalletParams['VerifyAccount'];
+export type PendingChange = WalletParams['VerifyAccount'];
 
 const REMOVED_NOTICE_MS = 4000;
 
 /** The code, typed or read from the SMS, and the change that it confirms. */
-export function useVerification({ type, item }: Change) {
+export function useVerification({ type, item }: PendingChange) {
   const dispatch = useDispatch();
   const { goBack, isFocused } = useAppNavigation();
   const [entry, setEntry] = useState(emptyCode);

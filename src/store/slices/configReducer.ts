@@ -7,7 +7,7 @@ import { type OpenRecord, recordsIn } from '@/api/reply';
 import * as types from '../actionTypes';
 import { type LoadStatus, STATE_STATUS } from '../actionTypes';
 import { type SluggedCategory, withSlugs } from '../categorySlugs';
-import { asError, classicSlice } from '../slice';
+import { classicSlice,withError } from '../slice';
 import { leaderChanged } from '../storeActions';
 import { disableEarlyJourneyWhenComplete, disableInitialJourneyWhenComplete } from './auth';
 
@@ -96,7 +96,7 @@ export const successSyncUser = createAction<SyncUserPayload | undefined>(
 );
 export const failureSyncUser = createAction(
   types.SYNC_USER_ACTIONS.FAILED_FETCH_SYNC_USER,
-  asError,
+  withError,
 );
 export const getAppBootParams = createAction(types.GET_APP_BOOT_PARAMS);
 export const getAppSettings = createAction(types.GET_APP_SETTINGS);

@@ -4,7 +4,7 @@ import type { DelayedData } from '@/api/records/boot';
 import type { OpenRecord } from '@/api/reply';
 
 import { DELAYED_DATA_ACTIONS as DELAYED, type LoadStatus, STATE_STATUS } from '../actionTypes';
-import { asError, classicSlice } from '../slice';
+import { classicSlice,withError } from '../slice';
 import { leaderChanged } from '../storeActions';
 
 /** Every field of the reply becomes a field of the slice. */
@@ -29,7 +29,7 @@ export const fetchedDelayedData = createAction(
   DELAYED.FETCHED_DELAYED_DATA,
   (data: DelayedData & OpenRecord = {}) => ({ payload: { data } }),
 );
-export const failedFetchDelayedData = createAction(DELAYED.FAILED_FETCH_DELAYED_DATA, asError);
+export const failedFetchDelayedData = createAction(DELAYED.FAILED_FETCH_DELAYED_DATA, withError);
 export const resetDeliveryReview = createAction(DELAYED.RESET_DELIVERY_REVIEW);
 
 export const delayedDataReducer = classicSlice(initialState, (builder) =>

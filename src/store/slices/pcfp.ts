@@ -6,7 +6,7 @@ import type { Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
 import { type CreateStatus, type LoadStatus, STATE_STATUS } from '../actionTypes';
-import { asData, asError, classicSlice } from '../slice';
+import { classicSlice,withData, withError } from '../slice';
 
 /** The children's savings plan. A new summary drops every optional field. */
 export type PcfpState = {
@@ -40,26 +40,26 @@ const initialState: PcfpState = {
 };
 
 export const fetchPCFPSummary = createAction(types.FETCH_PCFP_SUMMARY_REQ);
-export const setPCFPSummary = createAction(types.SET_PCFP_SUMMARY, asData<PcfpSummary>);
-export const fetchPCFPFailed = createAction(types.FETCH_PCFP_SUMMARY_FAILED, asError);
+export const setPCFPSummary = createAction(types.SET_PCFP_SUMMARY, withData<PcfpSummary>);
+export const fetchPCFPFailed = createAction(types.FETCH_PCFP_SUMMARY_FAILED, withError);
 export const fetchLandingPage = createAction(types.FETCH_PCFP_LANDING_PAGE);
 export const fetchLandingPageSuccess = createAction(
   types.FETCH_PCFP_LANDING_PAGE_SUCCESS,
-  asData<OpenRecord>,
+  withData<OpenRecord>,
 );
 export const fetchLandingPageError = createAction(types.FETCH_PCFP_LANDING_PAGE_ERROR);
 export const fetchPassbook = createAction(types.FETCH_PASSBOOK);
 export const fetchPassbookSuccess = createAction(
   types.FETCH_PASSBOOK_SUCCESS,
-  asData<OpenRecord[]>,
+  withData<OpenRecord[]>,
 );
-export const fetchPassbookError = createAction(types.FETCH_PASSBOOK_ERROR, asError);
+export const fetchPassbookError = createAction(types.FETCH_PASSBOOK_ERROR, withError);
 export const withdrawMoney = createAction<Withdrawal>(types.WITHDRAW_PCFP_MONEY);
 export const withdrawMoneySuccess = createAction(
   types.WITHDRAW_PCFP_MONEY_SUCCESS,
-  asData<OpenRecord>,
+  withData<OpenRecord>,
 );
-export const withdrawMoneyFailed = createAction(types.WITHDRAW_PCFP_MONEY_FAILED, asError);
+export const withdrawMoneyFailed = createAction(types.WITHDRAW_PCFP_MONEY_FAILED, withError);
 
 export const pcfp = classicSlice(initialState, (builder) =>
   builder

@@ -21,7 +21,7 @@ import {
   STATE_STATUS,
   WITHDRAW_MONEY_ACTIONS as WITHDRAWAL,
 } from '../actionTypes';
-import { asData, classicSlice } from '../slice';
+import { classicSlice,withData } from '../slice';
 
 /** The body of the service's refusal. */
 export type WalletError = OpenRecord & AccountRefusal;
@@ -80,11 +80,11 @@ export const setCurrentFilter = createAction(
 );
 export const setCurrentScreen = createAction(
   types.SET_CURRENT_WALLET_SCREEN,
-  asData<WalletState['currentScreen']>,
+  withData<WalletState['currentScreen']>,
 );
 export const setWalletMetaData = createAction(
   types.SET_WALLET_META_DATA,
-  asData<WalletMetaData | undefined>,
+  withData<WalletMetaData | undefined>,
 );
 export const setWalletSummary = createAction(
   types.SET_WALLET_SUMMARY,
@@ -93,20 +93,20 @@ export const setWalletSummary = createAction(
 export const fetchFundAccounts = createAction(ACCOUNTS.FETCH_FUND_ACCOUNTS);
 export const fetchedFundAccounts = createAction(
   ACCOUNTS.FETCHED_FUND_ACCOUNTS,
-  asData<FundAccount[]>,
+  withData<FundAccount[]>,
 );
 export const failedFetchFundAccounts = createAction(ACCOUNTS.FAILED_FETCH_FUND_ACCOUNTS, asRefusal);
 export const createFundAccountBank = createAction<AccountChange>(BANK.CREATE_FUND_ACCOUNT);
 export const createdFundAccountBank = createAction(
   BANK.SUCCESS_CREATE_FUND_ACCOUNTS,
-  asData<OpenRecord>,
+  withData<OpenRecord>,
 );
 export const failedCreateFundAccountBank = createAction(BANK.FAILED_CREATE_FUND_ACCOUNT, asRefusal);
 export const resetFundAccountBank = createAction(BANK.RESET_CREATE_FUND_ACCOUNT);
 export const createFundAccountVpa = createAction<AccountChange>(VPA.CREATE_VPA_FUND_ACCOUNT);
 export const createdFundAccountVpa = createAction(
   VPA.SUCCESS_CREATE_VPA_FUND_ACCOUNTS,
-  asData<OpenRecord>,
+  withData<OpenRecord>,
 );
 export const failedCreateFundAccountVpa = createAction(
   VPA.FAILED_CREATE_VPA_FUND_ACCOUNT,
@@ -115,7 +115,7 @@ export const failedCreateFundAccountVpa = createAction(
 export const withdrawMoney = createAction<Withdrawal>(WITHDRAWAL.WITHDRAW_MONEY);
 export const successWithdrawMoney = createAction(
   WITHDRAWAL.SUCCESS_WITHDRAW_MONEY,
-  asData<OpenRecord>,
+  withData<OpenRecord>,
 );
 export const failedWithdrawMoney = createAction(WITHDRAWAL.FAILED_WITHDRAW_MONEY, asRefusal);
 export const resetWithdrawMoney = createAction(WITHDRAWAL.RESET_WITHDRAW_MONEY);

@@ -5,7 +5,7 @@ import type { Id } from '@/api/reply';
 import type { Paging } from '@/behaviour/usePaging';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 
-import { CUSTOMER_LISTS, type CustomerList, PAGE_SIZE } from '../effects';
+import { CUSTOMER_LISTS, type CustomerListName, PAGE_SIZE } from '../effects';
 import { useOwnContest } from '../useOwnContest';
 
 type Options = {
@@ -18,7 +18,7 @@ const always = () => true;
 
 /** One of the store's two customer lists, for as long as it is that of the given contest. */
 export function useCustomerPages(
-  list: CustomerList,
+  list: CustomerListName,
   contest_id: Id,
   { total, isDrawn = always }: Options,
 ): Paging<ContestCustomer> {

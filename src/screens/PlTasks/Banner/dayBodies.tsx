@@ -7,7 +7,7 @@ import { type Translate, useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import type { Counts } from '../counts';
-import { ProgressArc } from '../gauges';
+import { DayArc } from '../gauges';
 import { TaskIcon, Trophy } from '../pictures';
 import { taskStyles } from '../taskStyles';
 
@@ -48,7 +48,7 @@ export function UnderWay({ counts }: { counts: Counts }) {
   const timeLeft = useClock((now) => timeToMidnight(now, t));
   return (
     <>
-      <ProgressArc counts={counts} ink={colors.mediumBlack} />
+      <DayArc counts={counts} ink={colors.mediumBlack} />
       <View style={styles.pill}>
         <Icon name="clock" size={14} strokeWidth={2.2} color={colors.primary} />
         <Typography variant="caption_1" style={styles.timeLeft}>

@@ -10,7 +10,7 @@ import { selectTodayDailyTasks } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
 import { readCounts } from '../counts';
-import { DayRing, ProgressArc } from '../gauges';
+import { DayArc,DayRing } from '../gauges';
 import { taskStyles } from '../taskStyles';
 import { fadingWith } from './header';
 
@@ -42,7 +42,7 @@ export function TaskProgressHeader({ y, weekDaysList = [], isLoading }: Props) {
   const counts = readCounts(useAppSelector(selectTodayDailyTasks));
   return (
     <Animated.View style={fadingWith(y)}>
-      <ProgressArc counts={counts} ink={colors.lightBlack} />
+      <DayArc counts={counts} ink={colors.lightBlack} />
       <View style={[taskStyles.card, styles.week]}>
         {isLoading ? (
           <Shimmer width="70%" height={20} />

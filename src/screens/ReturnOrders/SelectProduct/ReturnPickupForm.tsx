@@ -15,7 +15,7 @@ import { ReturnOrdersTexts } from '../hindi';
 import { ReturnCommentAndPhotos } from './ReturnCommentAndPhotos';
 import { ReturnedProduct } from './ReturnedProduct';
 import { type Draft, firstDraftOf, lacksPickupDay, offeredTypesOf } from './ticket';
-import { useTicket } from './useTicket';
+import { useSendTicket } from './useSendTicket';
 
 /** Until what a reason asks for has been laid out. */
 const LAYOUT_MS = 100;
@@ -27,7 +27,7 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
   const [draft, setDraft] = useState(() => firstDraftOf(rvpData));
   const [isUploading, setUploading] = useState(false);
   const [asksForDay, setAsksForDay] = useState(false);
-  const { send, isBusy, success, finish } = useTicket(rvpData);
+  const { send, isBusy, success, finish } = useSendTicket(rvpData);
   const change = (fields: Partial<Draft>) => setDraft((now) => ({ ...now, ...fields }));
 
   const types = offeredTypesOf(rvpData);

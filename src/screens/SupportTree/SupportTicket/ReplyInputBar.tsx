@@ -13,14 +13,14 @@ import { colors } from '@/theme/colors';
 
 import { SupportTreeTexts } from '../hindi';
 import { AttachmentChooser } from './AttachmentChooser';
-import type { Reply } from './useReply';
+import type { ReplyDraft } from './useReply';
 
 const PAPER_CLIP =
   'm20 11.5-7.8 7.8a5 5 0 0 1-7-7l8.1-8.2a3.3 3.3 0 0 1 4.7 4.7L9.8 17a1.65 1.65 0 0 1-2.3-2.4L15 7';
 const SEND_ARROW = 'M4 4l17 8-17 8 2.5-8z';
 
 /** A browser's input does not grow with its text: an unseen copy of the text gives it its height. */
-function GrowingInput({ text, write }: Pick<Reply, 'text' | 'write'>) {
+function GrowingInput({ text, write }: Pick<ReplyDraft, 'text' | 'write'>) {
   return (
     <View style={styles.field}>
       <Typography aria-hidden style={[styles.text, styles.unseen]}>
@@ -38,7 +38,7 @@ function GrowingInput({ text, write }: Pick<Reply, 'text' | 'write'>) {
   );
 }
 
-export function ReplyInputBar({ reply }: { reply: Reply }) {
+export function ReplyInputBar({ reply }: { reply: ReplyDraft }) {
   const t = useT();
   const [height, setHeight] = useState(0);
   const { photos, canSend, isSending } = reply;

@@ -58,4 +58,4 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
   };
 }
 
-export type Reply = ReturnType<typeof useReply>;
+export type ReplyDraft = ReturnType<typeof useReply>;

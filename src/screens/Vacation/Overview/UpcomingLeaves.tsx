@@ -7,7 +7,7 @@ import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
-import { BottomSheet } from '../components/BottomSheet';
+import { LeaveDaySheet } from '../components/LeaveDaySheet';
 import { LeaveInfo } from '../components/LeaveInfo';
 import type { LeaveProps } from '../components/LeaveScreen';
 import { Chips, Section } from './Section';
@@ -60,7 +60,7 @@ export function UpcomingLeaves({ details, hint }: LeaveProps) {
         </Fragment>
       ))}
       {leaveData && (
-        <BottomSheet
+        <LeaveDaySheet
           leaveData={leaveData}
           onEdit={edit}
           onDelete={(leave) => void deleteLeave(leave)}

@@ -10,7 +10,7 @@ import { useLeaveFor } from '../useLeaveFor';
 import { type Draft, ticketOf } from './ticket';
 
 /** Sends the form's one ticket, and leads on to the orders. */
-export function useTicket(item: RvpOrderItem) {
+export function useSendTicket(item: RvpOrderItem) {
   const leaveFor = useLeaveFor();
   const { run, isBusy } = useOneAtATime();
   const [success, setSuccess] = useState<RvpOption['success']>();

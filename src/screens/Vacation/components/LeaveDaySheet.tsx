@@ -6,7 +6,7 @@ import { Button } from '@/components/ui/buttons/Button';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import type { IconName } from '@/components/ui/icons/iconPaths';
-import { BottomSheet as SheetFrame } from '@/components/ui/modals/BottomSheet';
+import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useDates } from '@/i18n/useDates';
@@ -35,7 +35,7 @@ type Props = {
 };
 
 /** Changes or deletes one leave day. Mounted only while open, so its question closes with it. */
-export function BottomSheet({ leaveData, onEdit, onDelete, onClose }: Props) {
+export function LeaveDaySheet({ leaveData, onEdit, onDelete, onClose }: Props) {
   const t = useT();
   const { getHardDayMonth } = useDates();
   const [isAsking, setIsAsking] = useState(false);
@@ -46,7 +46,7 @@ export function BottomSheet({ leaveData, onEdit, onDelete, onClose }: Props) {
   };
 
   return (
-    <SheetFrame
+    <BottomSheet
       visible
       closeOnDrag
       dimColor="rgba(0, 0, 0, 0.6)"
@@ -90,7 +90,7 @@ export function BottomSheet({ leaveData, onEdit, onDelete, onClose }: Props) {
           </View>
         </>
       )}
-    </SheetFrame>
+    </BottomSheet>
   );
 }
 
