@@ -7,7 +7,7 @@ import { type OpenRecord, recordsIn } from '@/api/reply';
 import * as types from '../actionTypes';
 import { type LoadStatus, STATE_STATUS } from '../actionTypes';
 import { type SluggedCategory, withSlugs } from '../categorySlugs';
-import { classicSlice,withError } from '../slice';
+import { classicSlice, withError } from '../slice';
 import { leaderChanged } from '../storeActions';
 import { disableEarlyJourneyWhenComplete, disableInitialJourneyWhenComplete } from './auth';
 

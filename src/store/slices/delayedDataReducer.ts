@@ -4,7 +4,7 @@ import type { DelayedData } from '@/api/records/boot';
 import type { OpenRecord } from '@/api/reply';
 
 import { DELAYED_DATA_ACTIONS as DELAYED, type LoadStatus, STATE_STATUS } from '../actionTypes';
-import { classicSlice,withError } from '../slice';
+import { classicSlice, withError } from '../slice';
 import { leaderChanged } from '../storeActions';
 
 /** Every field of the reply becomes a field of the slice. */

@@ -6,7 +6,7 @@ import type { Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
 import { type CreateStatus, type LoadStatus, STATE_STATUS } from '../actionTypes';
-import { classicSlice,withData, withError } from '../slice';
+import { classicSlice, withData, withError } from '../slice';
 
 /** The children's savings plan. A new summary drops every optional field. */
 export type PcfpState = {

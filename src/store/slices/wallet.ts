@@ -21,7 +21,7 @@ import {
   STATE_STATUS,
   WITHDRAW_MONEY_ACTIONS as WITHDRAWAL,
 } from '../actionTypes';
-import { classicSlice,withData } from '../slice';
+import { classicSlice, withData } from '../slice';
 
 /** The body of the service's refusal. */
 export type WalletError = OpenRecord & AccountRefusal;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
-import { wholeRupees,withTwoDecimals } from '@/api/records/money';
+import { wholeRupees, withTwoDecimals } from '@/api/records/money';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { useT } from '@/i18n';
 

@@ -10,7 +10,7 @@ import { selectTodayDailyTasks } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
 import { readCounts } from '../counts';
-import { DayArc,DayRing } from '../gauges';
+import { DayArc, DayRing } from '../gauges';
 import { taskStyles } from '../taskStyles';
 import { fadingWith } from './header';
 
