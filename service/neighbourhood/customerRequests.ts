@@ -62,7 +62,7 @@ const offered = (offers: Offer[], place: Place, leaderPhone: string, firstPhone:
     endsAt: daysAgo(daysOld - DAYS_TO_ANSWER),
   }));
 
-export const customerRequests = defineBook<CustomerRequest[]>('customerRequests', () => [
+const customerRequests = defineBook<CustomerRequest[]>('customerRequests', () => [
   ...offered(NEAR_JACOBPURA, places.jacobpura, leaderPhones.approved, 9000027201),
   ...offered(NEAR_SECTOR_56, places.sector56, leaderPhones.busy, 9000027301),
 ]);

@@ -70,7 +70,7 @@ export function metresBetween(from: Point, to: Point) {
 export const distanceText = (metres: number) =>
   metres < 995 ? `${Math.round(metres / 10) * 10} m` : `${Number((metres / 1000).toFixed(1))} km`;
 
-export const isServed = (point: Point) => metresBetween(WAREHOUSE, point) <= SERVED_RADIUS_METRES;
+const isServed = (point: Point) => metresBetween(WAREHOUSE, point) <= SERVED_RADIUS_METRES;
 
 export const nearestPlace = (point: Point) =>
   allPlaces.reduce((best, place) =>

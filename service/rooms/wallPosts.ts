@@ -43,7 +43,7 @@ const asComment = ({ member }: WallReader, { by, at, text }: Comment): WallComme
   of_user: member(by),
 });
 
-export function asWallPost(reader: WallReader, stored: Post): WallPost {
+function asWallPost(reader: WallReader, stored: Post): WallPost {
   const { uuid, by, at, content, standing, poll, likes, shares, comments } = stored;
   return {
     uuid,

@@ -32,7 +32,7 @@ const linesFor = (place: number) =>
     .slice(place * 11, place * 11 + 3)
     .map((sku, line) => ({ ...lineTermsOf(sku, 1), commission: line === 0 ? PARTNER_FEE : 0 }));
 
-export const partnerOffers = defineBook<PartnerOffer[]>('partnerOffers', () =>
+const partnerOffers = defineBook<PartnerOffer[]>('partnerOffers', () =>
   STRANGERS.map(([id, name, house], place) => ({
     id,
     leaderPhone: leaderPhones.approved,

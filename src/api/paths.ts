@@ -8,7 +8,7 @@ export type Query = Record<string, string | number | boolean | null | undefined>
 
 const refused = () => new Error('This value cannot stand in a path.');
 
-export function segment(value: Id | null | undefined): string {
+function segment(value: Id | null | undefined): string {
   const text = String(value ?? '');
   if (['', '.', '..'].includes(text)) throw refused();
   return encodeURIComponent(text);

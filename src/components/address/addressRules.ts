@@ -1,7 +1,7 @@
 import { lengthValidator, numberValidator } from '@/behaviour/validators';
 import type { TextPath } from '@/i18n';
 
-export const ADDRESS_FIELDS = ['address1', 'address2', 'landmark', 'pincode', 'city'] as const;
+const ADDRESS_FIELDS = ['address1', 'address2', 'landmark', 'pincode', 'city'] as const;
 
 export type AddressField = (typeof ADDRESS_FIELDS)[number];
 export type AddressValues = Record<AddressField, string>;

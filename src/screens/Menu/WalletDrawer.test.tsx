@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { LeaderUser } from '@/api/records/leader';
 import { appVersion } from '@/platform/settings';
 import { getText, setText } from '@/platform/storage';
-import { selectIsSignedIn } from '@/store/slices/auth';
+import { selectUserToken } from '@/store/slices/auth';
 import { successSyncUser } from '@/store/slices/configReducer';
 
 import { toasts } from '../../../testing/feedback';
@@ -62,7 +62,11 @@ test.each([
   await act(remote.quiet);
 
   expect(await remote.bodies('/leader/logout')).toEqual([{ tl_id: '' }]);
-  const kept = [await getText('user_token'), await getText('CUSTOMERS_CONTACTS')].map(Boolean);
-  expect([selectIsSignedIn(store.getState()), ...kept]).toEqual([stays, stays, stays]);
+  const kept = [
+    selectUserToken(store.getState()),
+    await getText('user_token'),
+    await getText('CUSTOMERS_CONTACTS'),
+  ];
+  expect(kept.map(Boolean)).toEqual([stays, stays, stays]);
   expect(toasts()).toEqual(said);
 });

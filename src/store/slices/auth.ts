@@ -201,7 +201,6 @@ export const selectUserToken = (state: Root) => state.auth.userToken;
 export const selectLanguage = (state: Root): Language =>
   state.auth.user.language === 'en' ? 'en' : 'hi';
 export const selectAuth = (state: Root) => state.auth;
-export const selectIsSignedIn = (state: Root) => Boolean(state.auth.userToken);
 export const selectFetchMeCompleted = (state: Root) => state.auth.fetchMeCompleted;
 /** Home's own cards give way to it. */
 export const selectIsSuspensionOpen = (state: Root) =>

@@ -18,7 +18,6 @@ test.each([
   const state = stateAfter(cart.toggleCartFetching(), action);
   expect(state.cart).toMatchObject({ cartItems: result, cartDetails: { total: 310 }, fetching });
   expect(state.cart.filterData).toEqual(filterData);
-  expect(cart.selectCartQuantity(state, '42', '7')).toBe(2);
 });
 
 test('a reply without lines makes no action', () => {

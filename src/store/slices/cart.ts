@@ -107,9 +107,6 @@ export const selectHasCart = (state: Root) => state.cart.hasCome;
 export const selectCartItems = (state: Root) => state.cart.cartItems;
 export const selectCartDetails = (state: Root) => state.cart.cartDetails;
 
-export const selectCartQuantity = (state: Root, customerId: Id, skuId: Id) =>
-  state.cart.filterData[customerId]?.[skuId] ?? 0;
-
 /** The first three SKUs of the cart as `r1` to `r3`, which cart-aware events carry. */
 export const getAddedProductListIds = ({
   cartItems = [],

@@ -17,7 +17,6 @@ test.each([
   const state = stateAfter(...actions);
   expect(plan.selectPcfpBalance(state)).toBe(balance);
   expect(plan.selectPcfpWithdrawStatus(state)).toBe(status);
-  expect(plan.selectPcfpTransactions(state)).toEqual([]);
 });
 
 test('landing details that fail are not taken for new ones', () => {

@@ -116,12 +116,8 @@ export const pcfp = classicSlice(initialState, (builder) =>
 
 type Root = { pcfp: PcfpState };
 
-const NO_TRANSACTIONS: OpenRecord[] = [];
-
 export const selectPcfp = (state: Root) => state.pcfp;
 /** Nothing while the fund is not known. */
 export const selectPcfpBalance = (state: Root) => state.pcfp.pcfpSummary?.total_fund_balance;
-export const selectPcfpTransactions = (state: Root) =>
-  state.pcfp.allTransactions ?? NO_TRANSACTIONS;
 export const selectPcfpWithdrawStatus = (state: Root) =>
   state.pcfp.withdrawStatus ?? STATE_STATUS.NOT_CREATED;

@@ -1,11 +1,5 @@
 import { stateAfter } from '../../../testing/state';
-import {
-  selectSupportSections,
-  selectSupportTickets,
-  setSupportConfigs,
-  showCreateTicketModal,
-  updateSupportTicketPayload,
-} from './support';
+import { showCreateTicketModal, updateSupportTicketPayload } from './support';
 
 const answer = (dataKey: string, value = 'old') => ({ dataKey, render: 'LIST', value });
 const [a, b, c] = [answer('a'), answer('b'), answer('c')] as const;
@@ -30,9 +24,4 @@ test("one ticket's dialog shows nothing of the one before", () => {
     ticketId: undefined,
     endingMessage: undefined,
   });
-});
-
-test('readers bear a root list without sections or tickets', () => {
-  const state = stateAfter(setSupportConfigs({}));
-  expect([selectSupportSections(state), selectSupportTickets(state)]).toEqual([[], []]);
 });

@@ -92,10 +92,6 @@ export const support = classicSlice(initialState, (builder) =>
 
 type Root = { support: SupportState };
 
-const NONE: never[] = [];
-
 export const selectSupport = (state: Root) => state.support;
 export const selectTicketPayload = (state: Root) => state.support.ticketPayload;
 export const selectDissatReasons = (state: Root) => state.support.plTicketDisSatisfactionReasons;
-export const selectSupportSections = (state: Root) => state.support.supportConfig?.children ?? NONE;
-export const selectSupportTickets = (state: Root) => state.support.supportTickets ?? NONE;

@@ -5,7 +5,7 @@ import { MAX_ZOOM, MIN_ZOOM, type Region } from './types';
 
 // Web Mercator, as tile servers use it: the world is a square, 2^zoom tiles wide.
 
-export const TILE_SIZE = 256;
+const TILE_SIZE = 256;
 const EQUATOR_METRES = 40_075_017;
 const RADIANS = Math.PI / 180;
 

@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
-export const LEAVE_LOOKS = {
+const LEAVE_LOOKS = {
   PAID: {
     title: 'screens/Vacation/index/paidLeave',
     icon: 'rupee',
