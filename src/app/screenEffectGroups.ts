@@ -1,4 +1,4 @@
-// The gateway may answer its start before any screen pays.
+// Listens from its import on: the gateway may answer its start before any screen pays.
 import '@/components/payment/gatewayEvents';
 
 import { categoriesWatchers } from '@/effects/categories';

@@ -61,7 +61,8 @@ export function useLoad<Data>(
 
   useEffect(() => {
     if (!call) return;
-    // An update that changes nothing would linger, and undo the next question's first render.
+    // A late answer must not even reach `setState`: React would run that update once more, over the
+    // state that the next question has just set while drawing.
     let isWanted = true;
     const settle = (reply?: { data: Data }) =>
       isWanted &&
@@ -82,7 +83,7 @@ export function useLoad<Data>(
 
   const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));
 
-  // A call that fails leaves the earlier answer, and with it the changes that this one misses.
+  // After a failed call the earlier answer counts again: what has changed since is still to come.
   useFollow(follows, (call ?? answer)?.askedAt ?? 0, () => reload(call?.isPulled));
 
   return {

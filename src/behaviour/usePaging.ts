@@ -124,7 +124,7 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
     if (!call) return;
     let isWanted = true;
     const failed = { call: undefined, moreFailed: call.kind === 'more' };
-    // As in `useLoad`: no update that changes nothing.
+    // As in `useLoad`: a late answer must not reach `setState`.
     const settle = (grow?: (now: State<Row>) => State<Row>) =>
       isWanted &&
       setState((now) => (now.call === call ? (grow?.(now) ?? { ...now, ...failed }) : now));

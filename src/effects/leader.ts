@@ -59,7 +59,7 @@ function* loadCartAndChoose({ payload: contact }: ReturnType<typeof cart.viewCar
     });
 
   yield* ask();
-  // The strip waits for it: an unanswered cart is not an empty one.
+  // The cart strip shows no sum until the cart has come, so a failed request is repeated.
   while (yield* select(lacksCartOf(userId))) {
     yield* delay(ASK_AGAIN_MS);
     if (yield* select(lacksCartOf(userId))) yield* ask({ isQuiet: true });

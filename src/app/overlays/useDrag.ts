@@ -21,7 +21,7 @@ function createDrag(room: Room) {
   let leftAt: Point | undefined;
   const resting = () => inside(room, leftAt ?? room.start);
   let hasMoved = false;
-  // A drag counts from zero once it is granted: the way up to there would be lost.
+  // Once the drag is granted, `dx` and `dy` start at 0 again: this is how far the finger had come.
   let headStart = { dx: 0, dy: 0 };
 
   const placeAfter = ({ dx, dy }: Way) =>

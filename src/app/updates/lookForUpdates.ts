@@ -32,7 +32,7 @@ export function lookForUpdates(store: Store) {
   const stopFollowingAppState = appState.subscribe((state) => {
     if (state === 'active' && route === HOME) void look();
   });
-  // A newer build may have replaced its file. By itself the app restarts only once for that build.
+  // A newer build has replaced the script. Unasked, the app restarts only once for that build.
   const stopHearingOfScripts = updates.onMissingScript(
     (hasPressed) => void (hasPressed ? loadNewestBuild() : updateByItself(() => true)),
   );

@@ -3,7 +3,7 @@ import Bugsnag, { type Event } from '@bugsnag/expo';
 import { asError } from './asError';
 import type { CrashEvent, CrashReporter } from './types';
 
-// Under the first two the library files all of a thrown record, which may be a whole request.
+// The first two hold the whole of a thrown record, which may be a request with its token.
 const NEVER_SENT = ['non-error parameter', 'error cause', /authorization|token|password/i];
 
 function rewrite(event: Event, onError: (event: CrashEvent) => CrashEvent) {

@@ -24,7 +24,7 @@ function writeToCache(name: string, content: string | ArrayBuffer) {
   return file.uri.replace(/[^/]*$/, escapeName(name));
 }
 
-// Fetched, the app's private files answer to more addresses than "file:".
+// Android would fetch the app's private files, too, and not only by "file:": so only these pass.
 const isOnTheWeb = (address: string) =>
   /^https:\/\//i.test(address) || (isLocalBuild && address.startsWith(`${localOrigin}/`));
 

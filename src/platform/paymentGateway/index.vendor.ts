@@ -6,13 +6,13 @@ import type { OnHyperEvent, PaymentGateway } from './types';
 
 export const canPayOnline = true;
 
-/** Without an activity or its services, the library does nothing and says nothing. */
+/** Without an activity or its services the library does nothing, in silence: so these are checked. */
 export const HyperSdkReact: PaymentGateway = {
   preFetch: (payload) => gateway.preFetch(payload),
   createHyperServices: () => gateway.createHyperServices(),
   initiate: (payload) => gateway.initiate(payload),
   isInitialised() {
-    // A start without an activity, as by a push message, has made none.
+    // None were made when a push message started the app: it had no activity then.
     if (gateway.isNull()) gateway.createHyperServices();
     return gateway.isInitialised();
   },

@@ -15,14 +15,14 @@ const CARDS = [15, 191, 367];
 const { screenWidth, screenHeight } = metrics;
 
 type Props = {
-  /** Holds it up, however long the wait. The half second passes meanwhile. */
+  /** While true, the skeleton stays, however long that is. The half second runs meanwhile. */
   stays?: boolean;
   /** What the owner draws from. When one of these values changes, the half second starts anew. */
   restartsOn?: readonly unknown[];
   onGone?: () => void;
 };
 
-/** Covers what stands under the header until that has been still for half a second. */
+/** Covers the page under the header until that has stood still for half a second. */
 export function HomePageSkeleton({ stays = false, restartsOn = NOTHING, onGone }: Props) {
   const [isGone, setGone] = useState(false);
   const drawnFrom = useRef<readonly unknown[]>(undefined);
@@ -35,7 +35,7 @@ export function HomePageSkeleton({ stays = false, restartsOn = NOTHING, onGone }
   useEffect(() => {
     const before = drawnFrom.current;
     drawnFrom.current = restartsOn;
-    // An interrupted drawing makes the list anew, from the same values.
+    // By value: React may draw anew, with another list of the same values.
     if (!before || restartsOn.some((value, place) => value !== before[place])) {
       stillSince.current = Date.now();
     }

@@ -13,8 +13,8 @@ export type PlayingVideo = {
 export type PostsInView = { viewableItems: { item: WallPost | undefined }[] };
 
 /**
- * A video plays on for as long as anything of its post shows. Told at once: a report from before a
- * scroll would end a video that was started after it.
+ * For a list's `viewabilityConfig`: a video plays on for as long as anything of its post shows. The
+ * list reports without delay, since a late report would end a video that was started meanwhile.
  */
 export const ANY_PART_SHOWS = { itemVisiblePercentThreshold: 1, minimumViewTime: 0 };
 

@@ -26,7 +26,7 @@ export function OwnPage({ url, drawsInSoftware, onError, onForeign, ...props }: 
   }
 
   function noteOpened(address: string) {
-    // A form asks nobody, nor does a link while the app is busy for a quarter of a second.
+    // Android doesn't ask `mayOpen` about a form, nor waits for its word longer than 250 ms.
     if (isForeign(address)) onForeign(address);
     else hasOpened.current ||= isOwnPage(address);
   }

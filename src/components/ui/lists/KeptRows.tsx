@@ -20,7 +20,7 @@ const DRAWN_AT_ONCE = 4;
 /** More at a time would hold up a touch, fewer would have the whole page measured more often. */
 const DRAWN_TOGETHER = 5;
 
-/** In place of the offset at which the end was last told. */
+/** For `toldAt`, while `onEndReached` has not been called at this end. */
 const UNTOLD = -Infinity;
 
 type RenderItem<Row> = (row: { item: Row; index: number }) => ReactElement | null | undefined;
@@ -33,7 +33,7 @@ export type KeptRowsProps<Row> = ScrollViewProps & {
   ListHeaderComponent?: ReactElement | null;
   ListEmptyComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
-  /** Keeps to the first rows meanwhile, so that they have the phone and the network to themselves. */
+  /** While true, only the first rows are drawn: they have the phone and the network to themselves. */
   holdsBack?: boolean;
   onEndReached: () => void;
   /** In heights of the list. */
@@ -81,7 +81,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     const { offset, height, contentHeight, toldAt } = { ...place.current, ...change };
     const reach = offset + height * (1 + (onEndReachedThreshold ?? 0));
     const isNearEnd = isDrawn && height > 0 && reach >= contentHeight;
-    // Told again after each half screen, so that scrolling on asks for a page that failed.
+    // Called again after each half screen, so that scrolling on asks anew for a page that failed.
     const tells = isNearEnd && Math.abs(offset - toldAt) >= height / 2;
     place.current = { offset, height, contentHeight, toldAt: isNearEnd ? toldAt : UNTOLD };
     setScrolledTo(offset - (offset % (height || 1)));
@@ -114,14 +114,14 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
         })}
       </ScrolledTo>
       {!isDrawn && <Spinner size="small" style={styles.spinner} />}
-      {/* Hidden, not gone: whoever watches for the end must find it far, not missing. */}
+      {/* Hidden, not left out: `useNearEnd` takes a missing mark for one that is near. */}
       <View style={!isDrawn && styles.hidden}>{ListFooterComponent}</View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  // Room for a first swipe, yet less than a screen: the last row that stands stays in sight.
+  // High enough for a first swipe, but less than a screen, so that the last row stays in sight.
   spinner: { height: 360, paddingTop: 24, justifyContent: 'flex-start' },
   hidden: { display: 'none' },
 });

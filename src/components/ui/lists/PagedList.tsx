@@ -8,7 +8,7 @@ import { type Paged, usePagedParts } from './usePagedParts';
 /** All that a screen may ask of its list: most of the library's own methods throw at a bad moment. */
 export type ListHandle = {
   scrollToTop(): void;
-  /** Tells the rows in view anew. By itself the list compares places, not the rows that stand there. */
+  /** Reports the rows in view anew: by itself the list misses other rows at the same places. */
   tellInView(): void;
 };
 
@@ -24,7 +24,7 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),
-    // While the list takes a shorter list of rows, it would look for those that are gone.
+    // Not at once: while the list takes in fewer rows, it would still look for those that are gone.
     tellInView: () => void setTimeout(() => shown.current?.recomputeViewableItems()),
   }));
 

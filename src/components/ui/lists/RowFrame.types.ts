@@ -4,7 +4,8 @@ import { createContext, type PropsWithChildren } from 'react';
 export const ScrolledTo = createContext(0);
 
 /**
- * The frame of a row that stays once it is drawn. It stands in the list itself, whose measure it takes.
+ * The frame of a row that stays once it is drawn. It must be a direct child of the scrolling content,
+ * because it measures its place there.
  * `isAhead`: the row was drawn before it came near.
  */
 export type RowFrameProps = PropsWithChildren<{ isAhead: boolean }>;

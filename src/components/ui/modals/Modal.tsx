@@ -16,8 +16,8 @@ export type ModalProps = SystemModalProps & {
 };
 
 /**
- * Android dismisses the window of a screen that gets covered, and never shows it again. So it
- * leaves with its screen, and is made anew on the return. One that a covered screen opens, shows.
+ * When another screen covers its own, Android closes a modal's window for good. So the modal is taken
+ * away with its screen, and made anew on the return. One that opens on a covered screen is shown.
  */
 function OpenModal({ children, ...props }: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
   const isInView = useIsInView();

@@ -11,8 +11,9 @@ const ARRIVALS = {
 };
 
 /**
- * As on Android: the modal shown last lies on top, and has the back key for just as long as it is
- * `visible`. Left to itself it would be stacked by the time it mounted, and be deaf while it arrives.
+ * Behaves as on Android: the modal shown last lies on top, and has the back key for just as long as
+ * it is `visible`. The browser's own would lie in the order of mounting, and hear no key while it
+ * slides in: so it is mounted only while visible, and slides in by a style of ours.
  */
 export function ModalWindow(props: ModalProps) {
   const { visible = true, animationType = 'none', transparent, children, ...rest } = props;

@@ -28,7 +28,8 @@ function createDrag(setPhase: (phase: Phase) => void) {
       mayDrag = !isInScrolledList(event);
       return false;
     },
-    // Android's modal takes every touch that nobody wants, and then asks none of its children.
+    // Claimed from the start: a touch that nobody claims goes to Android's modal, which then asks no
+    // view inside it about the moves.
     onStartShouldSetPanResponder: () => mayDrag,
     onMoveShouldSetPanResponderCapture: (_, way) => isDrag(way),
     onShouldBlockNativeResponder: () => false,

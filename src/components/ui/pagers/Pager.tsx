@@ -103,7 +103,7 @@ export function Pager({ ref, initialPage = 0, autoplayMs, dots, swipes = true, .
       settle(next);
     } else if (next !== (goal ?? page)) {
       setGoal(next);
-      // Even a finger that pulls it back to where it began ends a move that the owner must hear of.
+      // So that the owner hears of this move's end also when a finger pulls it back to its start.
       settled.current = NaN;
     }
   }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** A browser tells no end of a move: pages that have stood this long have come to rest. */
+/** A browser doesn't say when a scroll ends: pages that have stood this long have come to rest. */
 const STILL_MS = 100;
 /** Of a page's width: offsets are rounded to pixels. */
 const SLACK = 0.01;

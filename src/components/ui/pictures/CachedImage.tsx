@@ -9,7 +9,7 @@ export type CachedImageProps = PictureLook & {
   source: { uri?: string | null; priority?: PicturePriority } | number | string | null | undefined;
 };
 
-/** Keeps the picture's place and fails like one, so that nobody waits for its load. */
+/** For no address: keeps the picture's place, and reports a failed load, so that nobody waits. */
 function MissingPicture({ style, testID, onError, onLoadEnd }: PictureLook) {
   const fail = useEffectEvent(() => {
     onError?.();

@@ -49,7 +49,7 @@ function BusinessTipCard({
   );
 }
 
-/** It begins once the thanks sheet has gone. */
+/** The celebration begins once the thanks sheet has gone. */
 function useCelebration() {
   const dispatch = useDispatch();
   const isThanking = useAppSelector((state) => Boolean(selectPlTask(state).snackbar));
@@ -58,7 +58,7 @@ function useCelebration() {
 
   useEffect(() => {
     if (!isPlaying) return;
-    // Neither ends with the page: the next one must not find the flag still raised.
+    // Both timers outlast the page: else the next one would find the store's flag still raised.
     setTimeout(() => setIsFading(true), TROPHY_MS);
     setTimeout(() => {
       dispatch(dailyTaskActions.updateFireLoading(false));

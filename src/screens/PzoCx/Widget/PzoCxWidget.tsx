@@ -47,7 +47,7 @@ function PzoCxSummaryCard({ summary }: { summary: PzoCxSummary }) {
 /** The people nearby whom the company offers as customers, in the form that the service chooses. */
 export function PzoCxWidget() {
   const summary = useAppSelector(selectPzoCxSummary);
-  // The answer goes to the store. A load without one tells that nothing is on its way any more.
+  // The summary goes to the store. This load only says whether one is on its way.
   const load = useLoad(() => refreshSummary().then(() => undefined));
   useOnReturn(load.reload);
 

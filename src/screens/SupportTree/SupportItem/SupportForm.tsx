@@ -14,7 +14,7 @@ import { answersAgain, isActionItem, isButton, isFormFilled } from './formRules'
 
 const SUBMIT_DELAY_MS = 1000;
 
-/** Every start begins the delay anew. It runs on when the form has gone, with what that last held. */
+/** Submits a second after the last `start`; if the form has gone by then, its last answers. */
 function useSubmitTimer(submit: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(submit);

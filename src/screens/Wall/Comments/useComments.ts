@@ -21,7 +21,7 @@ const FAILURE = 'Error while commenting on the post, please try again';
 /** Under the title: at the bottom it would cover the text that has come back. */
 const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
 
-/** A text that comes back keeps its `subject`, also once it has been changed. */
+/** `subject` names it for `sendOnce`: a text that comes back unsent keeps its own. */
 export type CommentDraft = { subject: string; text: string; hasFailed?: boolean };
 
 function withComment(post: WallPost, comment: WallComment): WallPost {

@@ -14,7 +14,7 @@ import { unsentDrafts } from '../unsentDrafts';
 import { attachmentsOf, type Choice, displacedBy, type Media, uploadChoice } from './media';
 import { deleteAtService, idsOfOwnPosts, postOnce } from './postOnce';
 
-/** A post that comes back keeps its `subject`, also once it has been changed. */
+/** `subject` names it for `sendOnce`: a post that comes back unsent keeps its own. */
 type Draft = { subject: string; text: string; media?: Media; hasFailed?: boolean };
 
 type State = Draft & { stage: 'writing' | 'uploading' | 'sending' | 'posted' };

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectPcfp } from '@/store/slices/pcfp';
 import { selectWithdrawStatus } from '@/store/slices/wallet';
 
-/** Call what it returns on sending: the status that follows is then reported, once. */
+/** Gives the function to call on sending: the status that follows is then reported, once. */
 export function useOutcomeReport(mode: WithdrawalMode, method: 'bank' | 'upi') {
   const isDue = useRef(false);
   const status = useAppSelector((state) =>
