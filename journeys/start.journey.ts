@@ -265,3 +265,15 @@ test('a main script that fails is asked for again; when it never comes, the page
   await tryAgain.tap();
   await expect(page.getByTestId('enter_phone')).toBeVisible();
 });
+
+test('a browser that is to keep nothing starts the app all the same', async ({ page, open }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Denied', 'SecurityError');
+      },
+    }),
+  );
+  await open();
+  await expect(page.getByTestId('enter_phone')).toBeVisible();
+});

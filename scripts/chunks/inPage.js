@@ -7,6 +7,14 @@
   const { folder, main, english, starts, files, imports, first } = window.appChunks;
   const PAUSES_MS = [1000, 2000, 4000, 8000];
   const loading = new Map();
+  const stored = (key) => {
+    try {
+      return localStorage[key];
+    } catch {
+      // The browser is to keep nothing. The app can live with that.
+      return undefined;
+    }
+  };
 
   const loadScript = (name) =>
     new Promise((resolve, reject) => {
@@ -53,7 +61,7 @@
   const mainScripts = main.map(loadPatiently);
 
   // Hindi is in the main script. Who reads English needs those texts as much: "no internet" is one.
-  if (localStorage.root?.includes('\\"language\\":\\"en\\"')) {
+  if (stored('root')?.includes('\\"language\\":\\"en\\"')) {
     for (const index of english) loading.set(index, loadPatiently(files[index]));
   }
 
@@ -65,6 +73,6 @@
   // When one has arrived, the other is nearly here, and the first screen's files may set out. What
   // fails here is asked for again when needed.
   Promise.any(mainScripts)
-    .then(() => loadFiles(localStorage.user_token ? first.signedIn : first.signedOut))
+    .then(() => loadFiles(stored('user_token') ? first.signedIn : first.signedOut))
     .catch(() => {});
 }
