@@ -45,18 +45,21 @@
     if (!loading.has(index)) {
       const loaded = loadScript(files[index]);
       loading.set(index, loaded);
-      loaded.catch(() => {
-        // Forgotten, so that trying again asks again.
-        loading.delete(index);
-        dispatchEvent(new Event('missingscript'));
-      });
+      // Forgotten, so that trying again asks again.
+      loaded.catch(() => loading.delete(index));
     }
     return loading.get(index);
   }
 
   const loadFiles = (indexes) => Promise.all(indexes.map(loadOnce));
 
-  window.appChunks.load = (moduleId) => loadFiles(imports[moduleId] ?? []);
+  window.appChunks.load = (moduleId) => {
+    // On a bad line, her press is long past when the failure is known.
+    const detail = { hasPressed: navigator.userActivation?.isActive };
+    const loaded = loadFiles(imports[moduleId] ?? []);
+    loaded.catch(() => dispatchEvent(new CustomEvent('missingscript', { detail })));
+    return loaded;
+  };
 
   const mainScripts = main.map(loadPatiently);
 

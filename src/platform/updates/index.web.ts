@@ -31,7 +31,7 @@ export const updates: Updates = {
   },
   onMissingScript(listener) {
     // From the built page (scripts/chunks/inPage.js).
-    const hear = () => listener(navigator.userActivation?.isActive);
+    const hear = (event: Event) => listener((event as CustomEvent).detail.hasPressed);
     addEventListener('missingscript', hear);
     return () => removeEventListener('missingscript', hear);
   },
