@@ -1,5 +1,23 @@
+import type { Page } from '@playwright/test';
+
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { openCart, orderButton, placedOrder } from './ordering';
 import { expect, HOTSPOT_PAGE, test } from './phone';
+
+/** A newer build takes the place of this one, of which only the files loaded so far are left. */
+async function release(page: Page, answerForMissing: object = { status: 404 }) {
+  // The home feed's own files may still be on their way.
+  await page.waitForLoadState('networkidle');
+  const loaded = await page.evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => name),
+  );
+  await page.route('**/version.json', (route) =>
+    route.fulfill({ json: { build: 'newer', files: [] } }),
+  );
+  await page.route('**/*.js', (route) =>
+    loaded.includes(route.request().url()) ? route.fallback() : route.fulfill(answerForMissing),
+  );
+}
 
 test('a newer build is downloaded behind the modal and started once, the session kept', async ({
   page,
@@ -55,23 +73,24 @@ test('a screen that a newer build has deleted restarts the app, as often as it i
   await open({ as: leaderPhones.approved });
   const wall = page.getByTestId('StreamStack');
   await expect(wall).toBeVisible();
-  // The home feed's own files may still be on their way.
-  await page.waitForLoadState('networkidle');
-  const loaded = await page.evaluate(() =>
-    performance.getEntriesByType('resource').map(({ name }) => name),
-  );
-  await page.route('**/version.json', (route) =>
-    route.fulfill({ json: { build: 'newer', files: [] } }),
-  );
-
   // Many hosts answer for a missing file with a page.
   for (const answer of [{ status: 404 }, HOTSPOT_PAGE]) {
-    await page.route('**/*.js', (route) =>
-      loaded.includes(route.request().url()) ? route.fallback() : route.fulfill(answer),
-    );
+    await release(page, answer);
     const restarted = page.waitForEvent('load');
     await wall.tap();
     await restarted;
     await expect(page.locator('#splash')).toHaveCount(0);
   }
+});
+
+test('an order is said to be placed, though a newer build came while the cart was open', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service);
+  await release(page);
+  await orderButton(page).tap();
+  await placedOrder(page, service);
 });
