@@ -1,8 +1,9 @@
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RrdCustomer, RrdPage, RrdSection } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
+import { useOnView } from '@/behaviour/useOnView';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
@@ -49,10 +50,8 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
 
   const reload = () => dispatch(fetchRRDInfo());
 
-  // A link may lead here after a start-up that got no answer, and so never asked for the work.
-  useEffect(() => {
-    if (load === 'unasked') dispatch(fetchRRDInfo());
-  }, [load, dispatch]);
+  // An order may have reached the leader since Home last asked.
+  useOnView(() => load !== 'asking' && reload());
 
   const renderHeader = (section: RrdSection) => (
     <View style={styles.header}>

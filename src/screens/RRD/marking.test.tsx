@@ -6,7 +6,7 @@ import type { MarkingAction, RrdCustomer, RrdEntry } from '@/api/records/deliver
 import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { writeDay } from '@/i18n/dates';
-import { fetchRRDInfo, setRRDInfo } from '@/store/slices/rrd';
+import { setRRDInfo } from '@/store/slices/rrd';
 
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
@@ -16,7 +16,8 @@ import { formatDate } from './formatDate';
 
 const remote = withLocalService();
 
-const OVERVIEW = '/leader/my-deliveries-v2/overview';
+const WORK = '/leader/my-deliveries-v2';
+const OVERVIEW = `${WORK}/overview`;
 const DELIVER = '/leader/mark-cx-order-as-delivered-2-single';
 const REFUND = '/leader/mark-refunded-to-cx/9';
 
@@ -41,6 +42,9 @@ async function open(
     popups: Object.fromEntries(showModalsFor.map((action) => [action, popup])),
   };
   await remote.signIn({ language: 'en' });
+  await remote.answer({ path: OVERVIEW, body: { showModalsFor } });
+  await remote.answer({ path: `${WORK}/deliveries-pickups`, body: page });
+  await remote.answer({ path: `${WORK}/refunds`, body: page });
   const store = await renderScreen(work.refunds ? 'Refund' : 'DeliveryReturn', {
     effects,
     after: [
@@ -50,6 +54,9 @@ async function open(
   await act(remote.quiet);
   return store;
 }
+
+/** Without the load as the screen opens. */
+const reloads = async () => (await remote.requests(OVERVIEW)).length - 1;
 
 const press = (name: string, index = 0) =>
   fireEvent.press(screen.getAllByRole('button', { name })[index]!);
@@ -107,7 +114,7 @@ test.each<[string, RrdCustomer, string, object, string[]]>([
   expect((await remote.bodies(path)).map((sent) => sent ?? {})).toEqual([body]);
   expect(toasts()).toEqual(['Done']);
   expect(markEvents()).toEqual(events);
-  expect(await remote.requests(OVERVIEW)).toHaveLength(1);
+  expect(await reloads()).toBe(1);
 });
 
 test('an accepted mark shows at once, and a failed reload can be tried again', async () => {
@@ -158,13 +165,13 @@ test.each([
   [503, ['Try again later'], 1],
   [412, ['Try again later'], 0],
   [404, [], 0],
-])('a mark that is answered %i toasts %j and reloads %i times', async (status, told, reloads) => {
+])('a mark that is answered %i toasts %j and reloads %i times', async (status, told, times) => {
   await open(toDeliver);
   await answer(DELIVER, {}, { status });
   press('Mark delivery');
   await act(remote.quiet);
   expect(toasts()).toEqual(told);
-  expect(await remote.requests(OVERVIEW)).toHaveLength(reloads);
+  expect(await reloads()).toBe(times);
   expect(markEvents()).toEqual([]);
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
@@ -246,11 +253,9 @@ test.each(['DeliveryReturn', 'Refund'] as const)(
   async (name) => {
     await remote.signIn({ language: 'en' });
     await remote.fail('GET', OVERVIEW);
-    await renderScreen(name, { effects: [rrdInfoWatchers], after: [fetchRRDInfo()] });
-    await act(remote.quiet);
-    press('Try again');
-    await act(remote.quiet);
-    expect(screen.getByText(/^Delay (pickup|refund)/)).toBeOnTheScreen();
+    await renderScreen(name, { effects: [rrdInfoWatchers] });
+    fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    expect(await screen.findByText(/^Delay (pickup|refund)/)).toBeOnTheScreen();
   },
 );
 
