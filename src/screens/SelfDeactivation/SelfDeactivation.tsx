@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DEACTIVATION_SCREEN_VIEWED } from '@/analytics/eventConstants';
 import { useOnView } from '@/behaviour/useOnView';
+import { ClosedShopPicture } from '@/components/suspension/ClosedShopPicture';
 import { Button } from '@/components/ui/buttons/Button';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { Typography } from '@/components/ui/text/Typography';
@@ -15,7 +16,6 @@ import { useAppSelector } from '@/store/hooks';
 import { selectAuth } from '@/store/slices/auth';
 import { colors } from '@/theme/colors';
 
-import { ClosedShopPicture } from './ClosedShopPicture';
 import { OpenAccount } from './OpenAccount';
 
 const TEXTS = 'screens/SelfDeactivation/index';
