@@ -15,7 +15,7 @@ import { colors } from '@/theme/colors';
 import { SIGNUP_FLOW } from '../signupFlow';
 import { usePassStep } from '../usePassStep';
 import { NameForm } from './NameForm';
-import { Popup, ShopCard, WelcomeCard } from './Popup';
+import { CongratulationsCard, Popup, ShopCard } from './Popup';
 import { StepHeading } from './StepHeading';
 
 type Step = 'CALL_INFO' | 'STEP_1' | 'STEP_2';
@@ -78,7 +78,7 @@ export function EnterShopName() {
         )}
       </View>
       <Popup visible={showsPopup} onClose={() => setShowsPopup(false)}>
-        {step === 'CALL_INFO' ? <WelcomeCard /> : <ShopCard name={shopName} />}
+        {step === 'CALL_INFO' ? <CongratulationsCard /> : <ShopCard name={shopName} />}
       </Popup>
     </AboveKeyboard>
   );

@@ -40,7 +40,7 @@ export function Popup({ visible, onClose, children }: Props) {
   );
 }
 
-export function WelcomeCard() {
+export function CongratulationsCard() {
   return (
     <>
       <CelebratedShop />
