@@ -1,8 +1,8 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 
 import { notifyForOOS } from '@/api/catalogue';
-import { bodyOf } from '@/api/outcome';
 import type { Id } from '@/api/reply';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useFreshState } from '@/behaviour/useFreshState';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Spinner } from '@/components/ui/feedback/Spinner';
@@ -33,13 +33,9 @@ function NotifyMeOf({ skuId = '', atOnce, showsWait, noteText, buttonWidth, styl
 
   async function ask() {
     if (atOnce) setAsked(true);
-    try {
-      bodyOf(await notifyForOOS({ sku_id: skuId }));
-      setAsked(true);
-      dispatch(requestForOosSkus());
-    } catch {
-      setAsked(false);
-    }
+    const isAccepted = !!(await ifAccepted(notifyForOOS({ sku_id: skuId })));
+    setAsked(isAccepted);
+    if (isAccepted) dispatch(requestForOosSkus());
   }
 
   if (isOnRecord || hasAsked)

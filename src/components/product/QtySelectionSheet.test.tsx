@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
+import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { product, soldOut } from '../../../testing/products';
 import { renderScreen } from '../../../testing/screen';
@@ -54,10 +55,11 @@ test('a row shares its own size, and chooses nothing', async () => {
   expect(screen.getByText('दाल 1')).toBeTruthy();
 });
 
-test('a failed notify request brings the button back', async () => {
+test('a failed notify request brings the button back, and is told', async () => {
   const sheet = await openSheet();
   await remote.fail('POST', '/leader/notify-for-oos');
   fireEvent.press(sheet.getByText('सूचित करें'));
   expect(sheet.getByText('आपको सूचित किया जायेगा')).toBeTruthy();
   expect(await sheet.findByText('सूचित करें')).toBeTruthy();
+  expect(toasts()).toEqual(['कुछ देर बाद प्रयास करें']);
 });

@@ -1,7 +1,7 @@
-import { bodyOf } from '@/api/outcome';
 import { submitPoll, submitSubjectiveQuestionPoll } from '@/api/polls';
 import type { StoryPollAnswer, StoryPollData } from '@/api/records/story';
 import type { Id } from '@/api/reply';
+import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 
 export type PollInputs = {
@@ -23,14 +23,7 @@ export const answersOf = ({ answers }: StoryPollData) =>
     given ? [{ ...given, answer: String(given.answer ?? '') }] : [],
   );
 
-/** The client has told the leader of a failure; the controls stay for another try. */
-const isAccepted = (call: ReturnType<typeof submitPoll>) =>
-  call.then(bodyOf).then(
-    () => true,
-    () => false,
-  );
-
-/** Sends one answer at a time. A poll is answered only once the service has accepted. */
+/** Sends one answer at a time. After a failure the controls stay for another try. */
 export function usePollAnswer({ poll, onAnswered, report }: PollInputs) {
   const { run, isBusy } = useOneAtATime();
   const pollId = poll.id ?? '';
@@ -42,13 +35,13 @@ export function usePollAnswer({ poll, onAnswered, report }: PollInputs) {
       run(async () => {
         const choice = { pollId, answerId: id ?? '' };
         report(choice);
-        if (await isAccepted(submitPoll(choice))) await onAnswered(pollId);
+        if (await ifAccepted(submitPoll(choice))) await onAnswered(pollId);
       }),
 
     sendText: (text: string) =>
       run(async () => {
         const call = submitSubjectiveQuestionPoll({ pollId, subjectiveAnswer: text });
-        if (!(await isAccepted(call))) return;
+        if (!(await ifAccepted(call))) return;
         report({ pollId, answerId: text });
         await onAnswered(pollId);
       }),
