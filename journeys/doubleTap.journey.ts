@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { chooseInMenu } from './menu';
-import { openCart } from './ordering';
+import { openCart, orderButton } from './ordering';
 import { expect, test } from './phone';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -102,6 +102,29 @@ test('a question that a tap has closed leaves the rest of the screen to the next
   await finger.tap();
   await finger.passMs(100);
   await expect(no).toBeVisible();
+});
+
+test('the second tap on a way out meets no button of the screen beneath', async ({
+  page,
+  open,
+  service,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service);
+  await orderButton(page).tap();
+  const finger = await fingerOver(page, page.getByTestId('leave-to-home'));
+  const menu = page.getByTestId('hamburger_drawer_view');
+
+  await finger.tap();
+  await finger.untilItMeets(false);
+  await finger.tap();
+  await finger.passMs(600);
+  await expect(menu).not.toBeInViewport();
+
+  await finger.tap();
+  await page.clock.resume();
+  await expect(menu).toBeInViewport();
 });
 
 test('a page that arrives while the list scrolls takes no press from the rows above it', async ({

@@ -1,3 +1,4 @@
+import { tellScreenChanged } from '@/components/ui/modals/ModalGlass';
 import { trackWallSession } from '@/effects/wallSession';
 import { crashReporter } from '@/platform/crash';
 import { navigationRef, previousScreens, routeNameRef } from '@/routes/references';
@@ -18,7 +19,12 @@ export function publishRouteName() {
   return name;
 }
 
+let shownKey: string | undefined;
+
 export function noteRouteChange() {
+  const key = navigationRef.getCurrentRoute()?.key;
+  if (key !== shownKey) tellScreenChanged();
+  shownKey = key;
   const name = publishRouteName();
   if (name !== routeNameRef.current)
     crashReporter.leaveBreadcrumb('Navigated', { from: routeNameRef.current, to: name });

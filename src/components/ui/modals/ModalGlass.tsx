@@ -7,26 +7,33 @@ import { createSignal } from '@/store/signal';
 import { Glass } from '../motion/Glass';
 import { OnTop } from './topLayer';
 
-/** A modal that goes later than this after a touch may have gone by itself. */
+/** What goes later than this after a touch may have gone by itself. */
 const CLOSES_WITHIN_MS = 700;
 
-/** How far the second tap of a double tap may stray from the first. */
-const STRAY = 64;
+/** How far the second tap of a double tap may stray from the first. The next tab lies beyond it. */
+const STRAY = 32;
 
 let lastTouch = { x: 0, y: 0, at: -Infinity };
 let closings: { count: number; around?: ViewStyle } = { count: 0 };
 const { subscribe, tell } = createSignal();
 
-const hearTouch = onTouch(({ nativeEvent: { pageX, pageY } }) => {
+/** For the frame around all screens. */
+export const hearTouch = onTouch(({ nativeEvent: { pageX, pageY } }) => {
   lastTouch = { x: pageX, y: pageY, at: Date.now() };
 });
 
+const isByTouch = () => Date.now() - lastTouch.at < CLOSES_WITHIN_MS;
+
 function tellClosed() {
-  const { x, y, at } = lastTouch;
-  const wasByTouch = Date.now() - at < CLOSES_WITHIN_MS;
+  const { x, y } = lastTouch;
   const around = { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY };
-  closings = { count: closings.count + 1, around: wasByTouch ? around : undefined };
+  closings = { count: closings.count + 1, around: isByTouch() ? around : undefined };
   tell();
+}
+
+/** After the back key, her finger lies over no screen. */
+export function tellScreenChanged() {
+  if (isByTouch()) tellClosed();
 }
 
 /** Holds what every `Modal` shows: what has just opened under a finger takes no press yet. */
@@ -41,8 +48,8 @@ export function UnderGlass({ children }: PropsWithChildren) {
 }
 
 /**
- * Stands above all screens: a modal that closes keeps the taps that still fall on it. Closed by the
- * leader's own touch, it keeps only those near that touch: elsewhere she already means the screen.
+ * Stands above all screens: a modal or a screen that goes keeps the taps that still fall on it. Gone by
+ * the leader's own touch, it keeps only those near that touch: elsewhere she already means the next.
  */
 export function ClosingGlass() {
   const { count, around } = useSyncExternalStore(subscribe, () => closings);
