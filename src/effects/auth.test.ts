@@ -39,6 +39,18 @@ test('a refused token ends the session, in the store and on the device', async (
   expect(await getData('cmsViewedStories')).toEqual([3]);
 });
 
+test('a refused token leaves the session that another tab has stored since', async () => {
+  await remote.signIn();
+  await startStore(authWatchers);
+  await setText('user_token', 'of the next leader');
+  await remote.fail('GET', '/leader/me', 401);
+
+  await Promise.allSettled([getUserDetails()]);
+  await settle();
+
+  expect(await getText('user_token')).toBe('of the next leader');
+});
+
 test('three refusals at once sign out once, even when the device keeps the token', async () => {
   await remote.signIn();
   const signedOut = jest.fn();

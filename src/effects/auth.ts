@@ -1,10 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
-import { removeData, type StorageKey, USER_TOKEN } from '@/platform/storage';
+import { getText, removeData, type StorageKey, USER_TOKEN } from '@/platform/storage';
 import {
   removeNewUser,
   removeNewUserRequest,
   restoreUserToken,
+  selectUserToken,
   signOut,
   signOutUser,
 } from '@/store/slices/auth';
@@ -16,8 +17,11 @@ import { type EffectGroup, latest } from './handlers';
 const removeKeys = (keys: StorageKey[]) => call(() => Promise.all(keys.map(removeData)));
 
 function* endSession() {
-  // The device first: once the store has no token, the client looks for one there.
-  yield* removeKeys([USER_TOKEN, 'isUserLoggedIn']);
+  const own = yield* select(selectUserToken);
+  const stored = yield* call(() => getText(USER_TOKEN));
+  // The device first: once the store has no token, the client looks for one there. In another tab of
+  // the browser, the next leader may have signed in: that session stays.
+  if (!own || !stored || stored === own) yield* removeKeys([USER_TOKEN, 'isUserLoggedIn']);
   yield* put(signOut());
   yield* put(resetRedux());
 }
