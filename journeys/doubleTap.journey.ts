@@ -29,6 +29,14 @@ async function fingerOver(page: Page, aim: Locator) {
     page.evaluate(([left, top]) => !!document.elementFromPoint(left, top)?.closest('button'), spot);
   return {
     tap: () => page.touchscreen.tap(...spot),
+    async press(ms: number) {
+      const finger = await page.context().newCDPSession(page);
+      const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+        finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await touch('touchStart', [{ x: spot[0], y: spot[1] }]);
+      await passMs(ms);
+      await touch('touchEnd', []);
+    },
     passMs,
     meetsButton,
     untilItMeets: (wanted: boolean) => expect.poll(() => passMs(16).then(meetsButton)).toBe(wanted),
@@ -125,6 +133,22 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await finger.tap();
   await page.clock.resume();
   await expect(menu).toBeInViewport();
+});
+
+test('"back" may follow "back" half a second after the first touch', async ({ page, open }) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/DeliveryReturn' });
+  await button(page, 'ऑर्डर 480112 खोलें').tap();
+  const order = page.getByRole('heading', { name: /480112/ });
+  await expect(order).toBeInViewport();
+  const finger = await fingerOver(page, button(page, 'वापस जाएं').last());
+
+  await finger.press(150);
+  await expect(order).toHaveCount(0);
+  await finger.passMs(300);
+  expect(await finger.meetsButton()).toBe(false);
+  await finger.passMs(100);
+  expect(await finger.meetsButton()).toBe(true);
 });
 
 test('a page that arrives while the list scrolls takes no press from the rows above it', async ({

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { onTouch } from '@/behaviour/onTouch';
 import { createSignal } from '@/store/signal';
 
-import { Glass } from '../motion/Glass';
+import { Glass, STANDS_AFTER_MS } from '../motion/Glass';
 import { OnTop } from './topLayer';
 
 /** What goes later than this after a touch may have gone by itself. */
@@ -13,8 +13,11 @@ const CLOSES_WITHIN_MS = 700;
 /** How far the second tap of a double tap may stray from the first. The next tab lies beyond it. */
 const STRAY = 32;
 
+/** Nobody has seen, and means, what came later than this before her tap. */
+const SEEN_AFTER_MS = 200;
+
 let lastTouch = { x: 0, y: 0, at: -Infinity };
-let closings: { count: number; around?: ViewStyle } = { count: 0 };
+let closings: { count: number; style?: ViewStyle; forMs?: number } = { count: 0 };
 const { subscribe, tell } = createSignal();
 
 /** For the frame around all screens. */
@@ -24,10 +27,17 @@ export const hearTouch = onTouch(({ nativeEvent: { pageX, pageY } }) => {
 
 const isByTouch = () => Date.now() - lastTouch.at < CLOSES_WITHIN_MS;
 
+/** The half second counts from her touch: the next meant tap, such as a second "back", may follow it. */
+function aroundTouch() {
+  const { x, y, at } = lastTouch;
+  return {
+    style: { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY },
+    forMs: Math.max(at + STANDS_AFTER_MS - Date.now(), SEEN_AFTER_MS),
+  };
+}
+
 function tellClosed() {
-  const { x, y } = lastTouch;
-  const around = { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY };
-  closings = { count: closings.count + 1, around: isByTouch() ? around : undefined };
+  closings = { count: closings.count + 1, ...(isByTouch() && aroundTouch()) };
   tell();
 }
 
@@ -52,8 +62,8 @@ export function UnderGlass({ children }: PropsWithChildren) {
  * the leader's own touch, it keeps only those near that touch: elsewhere she already means the next.
  */
 export function ClosingGlass() {
-  const { count, around } = useSyncExternalStore(subscribe, () => closings);
-  return <OnTop>{count > 0 && <Glass key={count} style={around} />}</OnTop>;
+  const { count, ...glass } = useSyncExternalStore(subscribe, () => closings);
+  return <OnTop>{count > 0 && <Glass key={count} {...glass} />}</OnTop>;
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

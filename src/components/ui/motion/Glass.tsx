@@ -2,16 +2,18 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** Longer than a finger takes to stop once its aim has gone. */
-const STANDS_AFTER_MS = 500;
+export const STANDS_AFTER_MS = 500;
 
-/** Keeps every press from what it lies over, for its first half second. */
-export function Glass({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) {
+type Props = { style?: ViewStyle; forMs?: number };
+
+/** Keeps every press from what it lies over, for its first half second unless told. */
+export function Glass({ style = StyleSheet.absoluteFill, forMs = STANDS_AFTER_MS }: Props) {
   const [isGone, setIsGone] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsGone(true), STANDS_AFTER_MS);
+    const timer = setTimeout(() => setIsGone(true), forMs);
     return () => clearTimeout(timer);
-  }, []);
+  }, [forMs]);
 
   // Android makes no view of one that draws nothing, unless it is told to.
   return isGone ? null : <View collapsable={false} style={[styles.glass, style]} />;
