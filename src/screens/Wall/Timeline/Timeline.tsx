@@ -82,7 +82,7 @@ export function Timeline() {
   const actions = { ...atOnce, onToggleReaction };
 
   usePictureForComposer();
-  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.startOver());
+  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.reload());
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
   useEffect(() => list.current?.tellInView(), [refreshes, isFocused]);
 
