@@ -151,6 +151,29 @@ test('"back" may follow "back" half a second after the first touch', async ({ pa
   expect(await finger.meetsButton()).toBe(true);
 });
 
+test('a question takes its answer half a second after the touch that asked', async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/Refund' });
+  const finger = await fingerOver(page, button(page, 'कस्टमर को रिफंड करें').first());
+  const no = button(page, 'अभी नहीं');
+
+  // Nothing of the first question's closing is left over the second.
+  for (let round = 0; round < 2; round++) {
+    await finger.press(150);
+    await expect(no).toBeVisible();
+    await finger.passMs(300);
+    await no.tap({ force: true });
+    await expect(no).toBeVisible();
+    await finger.passMs(100);
+    await no.tap({ force: true });
+    await expect(no).toHaveCount(0);
+    await finger.passMs(600);
+  }
+});
+
 test('a page that arrives while the list scrolls takes no press from the rows above it', async ({
   page,
   open,

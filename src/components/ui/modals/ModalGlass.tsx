@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { onTouch } from '@/behaviour/onTouch';
@@ -16,28 +16,41 @@ const STRAY = 32;
 /** Nobody has seen, and means, what came later than this before her tap. */
 const SEEN_AFTER_MS = 200;
 
+/** What opens later than this after a touch may lie under a finger that means something else. */
+const OPENS_WITHIN_MS = 300;
+
 let lastTouch = { x: 0, y: 0, at: -Infinity };
-let closings: { count: number; style?: ViewStyle; forMs?: number } = { count: 0 };
+let closings = 0;
+let closing: { nth: number; style?: ViewStyle; forMs?: number } | undefined;
 const { subscribe, tell } = createSignal();
+
+const sinceTouch = () => Date.now() - lastTouch.at;
+const isByTouch = () => sinceTouch() < CLOSES_WITHIN_MS;
 
 /** For the frame around all screens. */
 export const hearTouch = onTouch(({ nativeEvent: { pageX, pageY } }) => {
   lastTouch = { x: pageX, y: pageY, at: Date.now() };
 });
 
-const isByTouch = () => Date.now() - lastTouch.at < CLOSES_WITHIN_MS;
+/** What is left of the half second after her touch: the next meant tap, as a second "back", may follow it. */
+const leftOfTouch = () => STANDS_AFTER_MS - sinceTouch();
 
-/** The half second counts from her touch: the next meant tap, such as a second "back", may follow it. */
 function aroundTouch() {
-  const { x, y, at } = lastTouch;
+  const { x, y } = lastTouch;
   return {
     style: { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY },
-    forMs: Math.max(at + STANDS_AFTER_MS - Date.now(), SEEN_AFTER_MS),
+    forMs: Math.max(leftOfTouch(), SEEN_AFTER_MS),
   };
 }
 
 function tellClosed() {
-  closings = { count: closings.count + 1, ...(isByTouch() && aroundTouch()) };
+  closing = { nth: ++closings, ...(isByTouch() && aroundTouch()) };
+  tell();
+}
+
+/** Else its glass would stand anew in the next modal, where the top layer moves to. */
+function forgetClosing() {
+  closing = undefined;
   tell();
 }
 
@@ -48,11 +61,12 @@ export function tellScreenChanged() {
 
 /** Holds what every `Modal` shows: what has just opened under a finger takes no press yet. */
 export function UnderGlass({ children }: PropsWithChildren) {
+  const [forMs] = useState(() => (sinceTouch() < OPENS_WITHIN_MS ? leftOfTouch() : undefined));
   useEffect(() => tellClosed, []);
   return (
     <View style={styles.window} {...hearTouch}>
       {children}
-      <Glass />
+      <Glass forMs={forMs} />
     </View>
   );
 }
@@ -62,8 +76,14 @@ export function UnderGlass({ children }: PropsWithChildren) {
  * the leader's own touch, it keeps only those near that touch: elsewhere she already means the next.
  */
 export function ClosingGlass() {
-  const { count, ...glass } = useSyncExternalStore(subscribe, () => closings);
-  return <OnTop>{count > 0 && <Glass key={count} {...glass} />}</OnTop>;
+  const glass = useSyncExternalStore(subscribe, () => closing);
+  return (
+    <OnTop>
+      {glass && (
+        <Glass key={glass.nth} style={glass.style} forMs={glass.forMs} onGone={forgetClosing} />
+      )}
+    </OnTop>
+  );
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });
