@@ -5,6 +5,8 @@ import { selectLanguage } from '@/store/slices/auth';
 import { renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
+jest.mock('@/platform/toast');
+
 const remote = withLocalService();
 const SET = '/leader/set-user-language';
 
@@ -23,4 +25,21 @@ test.each([
   await act(remote.quiet);
   expect(selectLanguage(store.getState())).toBe(language);
   expect(await remote.bodies(SET)).toHaveLength(calls);
+});
+
+test('after a choice without an answer, the way back to the former language is sent, too', async () => {
+  await remote.signIn();
+  await remote.fail('POST', SET);
+  await renderScreen('LanguageSelection');
+  fireEvent.press(screen.getByTestId('en'));
+  fireEvent.press(screen.getByTestId('enter_new_lang'));
+  await act(remote.quiet);
+
+  fireEvent.press(screen.getByTestId('hi'));
+  // Late enough to be no double tap.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  fireEvent.press(screen.getByTestId('enter_new_lang'));
+  clock.mockRestore();
+  await act(remote.quiet);
+  expect(await remote.bodies(SET)).toEqual([{ language: 'en' }, { language: 'hi' }]);
 });

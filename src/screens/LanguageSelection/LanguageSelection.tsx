@@ -32,13 +32,17 @@ export function LanguageSelection() {
   const offered = useLoad(getLang).data?.languages;
   const { run, isBusy } = useOneAtATime();
   const [tapped, setTapped] = useState<LanguageOption>();
+  // The service may have taken a choice whose answer was lost: the way back is a change, too.
+  const [isInDoubt, setInDoubt] = useState(false);
 
   const languages = Array.isArray(offered) ? recordsIn(offered) : DEFAULT_LANGUAGES;
   const chosen = tapped ?? languages.findLast(({ value }) => value === inForce);
 
   async function save() {
-    if (!chosen || chosen.value === inForce) return;
-    if (!(await ifAccepted(setLang({ language: chosen.value })))) return;
+    if (!chosen || (chosen.value === inForce && !isInDoubt)) return;
+    const accepted = await ifAccepted(setLang({ language: chosen.value }));
+    setInDoubt(!accepted);
+    if (!accepted) return;
     dispatch(setLanguage(chosen.value));
     // A leader who has gone on meanwhile keeps the screen that is open now.
     if (isFocused()) reset({ routes: [{ name: 'HomeStack' }] });
