@@ -2,10 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { selectLanguage } from '@/store/slices/auth';
 
+import { toasts } from '../../../testing/feedback';
 import { renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-
-jest.mock('@/platform/toast');
 
 const remote = withLocalService();
 const SET = '/leader/set-user-language';
@@ -34,6 +33,7 @@ test('after a choice without an answer, the way back to the former language is s
   fireEvent.press(screen.getByTestId('en'));
   fireEvent.press(screen.getByTestId('enter_new_lang'));
   await act(remote.quiet);
+  expect(toasts()).toHaveLength(1);
 
   fireEvent.press(screen.getByTestId('hi'));
   // Late enough to be no double tap.
