@@ -68,6 +68,8 @@ for (const [what, link, name, write] of [
     await finger.passMs(100);
     expect(await writes()).toBe(1);
 
+    // The list that is asked for after the mark may come only now, and begin the half second anew.
+    await expect.poll(() => finger.passMs(100).then(finger.meetsButton)).toBe(true);
     await finger.tap();
     await expect.poll(() => finger.passMs(16).then(writes)).toBe(2);
   });
