@@ -82,7 +82,7 @@ export function Timeline() {
   const actions = { ...atOnce, onToggleReaction };
 
   usePictureForComposer();
-  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.reload());
+  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.startOver());
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
   useEffect(() => list.current?.tellInView(), [refreshes, isFocused]);
 
