@@ -4,7 +4,7 @@ import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { type Order, WAY_TO_LEADER } from '../service/trade/orders';
 import { logOut } from './menu';
-import { orderButton, placedOrder } from './ordering';
+import { orderButton, placedOrder, wayToHome } from './ordering';
 import { expect, test } from './phone';
 import { signIn } from './signIn';
 
@@ -54,7 +54,7 @@ async function orderForNewCustomer(page: Page, service: RemoteControl) {
   const order = await placedOrder(page, service);
   await reads(`${COMMISSION}.00 commission earned`);
   await reads(`Total amount ${SALE}`);
-  await page.getByTestId('leave-to-home').tap();
+  await (await wayToHome(page)).tap();
   await expect(button(`Sales ${SALE}`)).toBeVisible();
   return order;
 }

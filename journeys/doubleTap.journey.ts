@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { chooseInMenu } from './menu';
-import { openCart, orderButton } from './ordering';
+import { openCart, orderButton, wayToHome } from './ordering';
 import { expect, test } from './phone';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -123,7 +123,7 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await open({ as: leaderPhones.approved });
   await openCart(page, service);
   await orderButton(page).tap();
-  const finger = await fingerOver(page, page.getByTestId('leave-to-home'));
+  const finger = await fingerOver(page, await wayToHome(page));
   const menu = page.getByTestId('hamburger_drawer_view');
 
   await finger.tap();
