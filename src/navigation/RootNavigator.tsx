@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { hearTouch } from '@/components/ui/modals/ModalGlass';
+import { hearTouch } from '@/components/ui/modals/ChangeGlass';
 import { backKey } from '@/platform/backKey';
 import { lifecycle } from '@/platform/lifecycle';
 import { links } from '@/platform/links';

@@ -1,4 +1,4 @@
-import { tellScreenChanged } from '@/components/ui/modals/ModalGlass';
+import { tellScreenChanged } from '@/components/ui/modals/ChangeGlass';
 import { trackWallSession } from '@/effects/wallSession';
 import { crashReporter } from '@/platform/crash';
 import { navigationRef, previousScreens, routeNameRef } from '@/routes/references';

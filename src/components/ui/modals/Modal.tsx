@@ -3,7 +3,7 @@ import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
-import { UnderGlass } from './ModalGlass';
+import { UnderGlass } from './ChangeGlass';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
