@@ -4,7 +4,7 @@ import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { type Order, WAY_TO_LEADER } from '../service/trade/orders';
 import { logOut } from './menu';
-import { orderButton, placedOrder, wayToHome } from './ordering';
+import { orderButton, placedOrder } from './ordering';
 import { expect, test } from './phone';
 import { signIn } from './signIn';
 
@@ -37,6 +37,8 @@ function screenOf(page: Page) {
 async function orderForNewCustomer(page: Page, service: RemoteControl) {
   const { button, radio, reads } = screenOf(page);
   await button('Order atta').tap();
+  // The phone's contacts are read on the first visit, under a notice that takes every tap.
+  await expect(button(/^Anil Bhaiya/)).toBeVisible();
   await button('Add New Customer').tap();
   await page.getByLabel('Name*').fill('Meera');
   await page.getByLabel('Mobile Number *').fill('9876543210');
@@ -54,7 +56,7 @@ async function orderForNewCustomer(page: Page, service: RemoteControl) {
   const order = await placedOrder(page, service);
   await reads(`${COMMISSION}.00 commission earned`);
   await reads(`Total amount ${SALE}`);
-  await (await wayToHome(page)).tap();
+  await page.getByTestId('leave-to-home').tap();
   await expect(button(`Sales ${SALE}`)).toBeVisible();
   return order;
 }

@@ -3,8 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
 import { chooseInMenu } from './menu';
-import { openCart, orderButton, wayToHome } from './ordering';
-import { expect, test } from './phone';
+import { openCart, orderButton } from './ordering';
+import { expect, slidingScreen, test } from './phone';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -22,6 +22,8 @@ async function fingerOver(page: Page, aim: Locator) {
   await expect.poll(() => aim.evaluate(takesPress)).toBe(true);
   const { x = 0, y = 0 } = (await aim.boundingBox()) ?? {};
   const spot = [x + 20, y + 20] as const;
+  // From here on a screen slides only as far as the clock is moved.
+  await page.removeLocatorHandler(slidingScreen(page));
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 
   const passMs = (ms: number) => page.clock.runFor(ms);
@@ -123,7 +125,7 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await open({ as: leaderPhones.approved });
   await openCart(page, service);
   await orderButton(page).tap();
-  const finger = await fingerOver(page, await wayToHome(page));
+  const finger = await fingerOver(page, page.getByTestId('leave-to-home'));
   const menu = page.getByTestId('hamburger_drawer_view');
 
   await finger.tap();

@@ -54,19 +54,12 @@ export async function placedOrder(page: Page, service: RemoteControl) {
   return order;
 }
 
-/** The success screen's way out, once that has slid in. A tap on what still moves can miss. */
-export async function wayToHome(page: Page) {
-  const leave = page.getByTestId('leave-to-home');
-  await expect.poll(async () => (await leave.boundingBox())?.x).toBe(6);
-  return leave;
-}
-
 /** After `open`: places an order in cash, and ends on a fresh Home with nobody chosen. */
 export async function placeOrder(page: Page, service: RemoteControl, wish?: Wish) {
   await openCart(page, service, wish);
   await orderButton(page).click();
   const order = await placedOrder(page, service);
-  await (await wayToHome(page)).click();
+  await page.getByTestId('leave-to-home').click();
   await expect(page.getByTestId('order-number')).toHaveCount(0);
   return order;
 }

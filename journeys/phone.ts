@@ -23,6 +23,13 @@ export const NO_POP_UPS = {
 /** In place of a script. Any other page would raise an error, on which the journey fails. */
 export const HOTSPOT_PAGE = { contentType: 'text/html', body: '<!-- Please sign in. -->' };
 
+/** A screen on its way in or out. A story's cube turns, too. */
+export const slidingScreen = (page: Page) =>
+  page
+    .locator('[style*="px) translateX("]')
+    .and(page.locator(':not([style*="translateX(0px) translateX("], [style*="rotate"])'))
+    .first();
+
 async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   const { as, record, link, popUps } = opening;
   if (!popUps) await service.answer(NO_POP_UPS);
@@ -62,6 +69,8 @@ export async function watchOver(page: Page, running: RunningService, journey: ()
 export const test = base.extend<Fixtures>({
   async running({ page }, use) {
     const running = await startService({ port: 0 });
+    // A tap on what still slides can miss, so each waits until the screens stand.
+    await page.addLocatorHandler(slidingScreen(page), async () => {});
     await watchOver(page, running, () => use(running)).finally(running.stop);
   },
   service: ({ running }, use) => use(remoteControl(running.origin)),
