@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import type { RemoteControl } from '../service/remote';
+import { fingerOn } from './finger';
 import { chooseInMenu } from './menu';
 import { openCart, orderButton } from './ordering';
 import { expect, slidingScreen, test } from './phone';
@@ -32,12 +33,10 @@ async function fingerOver(page: Page, aim: Locator) {
   return {
     tap: () => page.touchscreen.tap(...spot),
     async press(ms: number) {
-      const finger = await page.context().newCDPSession(page);
-      const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-        finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-      await touch('touchStart', [{ x: spot[0], y: spot[1] }]);
+      const finger = await fingerOn(page);
+      await finger.touch(spot);
       await passMs(ms);
-      await touch('touchEnd', []);
+      await finger.lift();
     },
     passMs,
     meetsButton,

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { places } from '../service/neighbourhood/town';
 import type { RemoteControl } from '../service/remote';
+import { swipe } from './finger';
 import { expect, test } from './phone';
 
 const SAVE = '/leader/profile/device-coords';
@@ -26,16 +27,6 @@ async function pickPlace(page: Page, query: string, name: RegExp) {
   await page.keyboard.type(query);
   await button(page, name).click();
   await expect(page.getByRole('textbox')).toBeHidden();
-}
-
-async function dragByFinger(page: Page, x: number, fromY: number, toY: number) {
-  const device = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    device.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map((y) => ({ x, y })) });
-  await touch('touchStart', fromY);
-  await touch('touchMove', (fromY + toY) / 2);
-  await touch('touchMove', toY);
-  await touch('touchEnd');
 }
 
 test('a leader in a served place gives the location and is let in', async ({
@@ -68,7 +59,7 @@ test('from an unserved place, search and map lead to a served one', async ({
 
   // What lay under the closed search takes no touch for half a second.
   await page.waitForTimeout(600);
-  await dragByFinger(page, 100, 250, 320);
+  await swipe(page, [100, 250], [0, 70]);
   await expect(page.getByText(/^2\d0 m from Sector 14/)).toBeVisible();
   const radius = async () => Number(await page.getByTestId('served-area').getAttribute('r'));
   const before = await radius();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { POLLS } from '../service/neighbourhood/polls';
 import type { RemoteControl } from '../service/remote';
-import { swipe } from './finger';
+import { fingerOn, swipe } from './finger';
 import { expect, test } from './phone';
 
 const sunita = { as: leaderPhones.approved, record: { language: 'en' } };
@@ -104,18 +104,16 @@ for (const hand of ['finger', 'mouse']) {
     await open(sunita);
     await button(page, 'Your say').click();
     await button(page, 'Next story').hover({ position: { x: 90, y: 120 } });
-    const finger = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    const finger = await fingerOn(page);
 
-    await (hand === 'mouse' ? page.mouse.down() : touch('touchStart', [{ x: 270, y: 120 }]));
+    await (hand === 'mouse' ? page.mouse.down() : finger.touch([270, 120]));
     let held = 0;
     await expect(async () => {
       held = await barWidth(page);
       await page.waitForTimeout(1000);
       expect(await barWidth(page)).toBe(held);
     }).toPass();
-    await (hand === 'mouse' ? page.mouse.up() : touch('touchEnd', []));
+    await (hand === 'mouse' ? page.mouse.up() : finger.lift());
 
     await expect.poll(() => barWidth(page)).toBeGreaterThan(held);
     expect(await seen(service)).toEqual(['Would evening deliveries suit you?']);
