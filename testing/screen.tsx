@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
+import { Form } from '@/components/ui/forms/Form';
 import { familyRoutes } from '@/navigation/families';
 import { stackScreenOptions } from '@/navigation/home/stackScreenOptions';
 import { Stack } from '@/navigation/stacks';
@@ -42,6 +43,7 @@ export async function renderScreen(name: ScreenName, setting: Setting = {}) {
   return renderWithStore(
     <NavigationContainer ref={navigationRef} initialState={{ routes }} onUnhandledAction={() => {}}>
       <Stack.Navigator
+        screenLayout={({ children }) => <Form>{children}</Form>}
         screenOptions={(screen) => ({ ...stackScreenOptions(screen), animation: 'none' })}
       >
         {ROUTE_NAMES.map((route) => (

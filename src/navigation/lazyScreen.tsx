@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { lazyPart } from '@/components/ui/feedback/lazyPart';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { Form } from '@/components/ui/forms/Form';
 import { startScreenEffects } from '@/effects/screenEffects';
 import { loadTexts } from '@/i18n';
 import type { LoadScreen } from '@/routes/familyRoutes';
@@ -14,7 +15,11 @@ export function lazyScreen(load: LoadScreen): ComponentType {
   });
   // A screen reads its route through hooks, and gets none of the navigator's inputs.
   return function Lazy() {
-    return <Screen />;
+    return (
+      <Form>
+        <Screen />
+      </Form>
+    );
   };
 }
 

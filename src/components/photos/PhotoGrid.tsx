@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { photos } from '@/platform/photos';
 import type { PhotoSize, PhotoSource } from '@/platform/photos/types';
 import { showShortToast } from '@/platform/toast';
@@ -43,6 +44,7 @@ export function PhotoGrid(props: PhotoGridProps) {
   const { heading, size, mayAsk, mayPick, upload, failureText, isHidden, onChange } = props;
   const limit = Math.min(props.limit ?? MOST_PHOTOS, MOST_PHOTOS);
   const side = (useWindowDimensions().width - BESIDE_TILES) / 2;
+  const unlessSending = useUnlessSending();
   const onFailure = () => showShortToast(failureText, 'center');
   const { entries, isUploading, count, add, remove } = usePhotoUploads({
     uploaded: props.uploaded,
@@ -84,10 +86,19 @@ export function PhotoGrid(props: PhotoGridProps) {
       {heading}
       <View style={styles.tiles}>
         {entries.map((entry) => (
-          <PhotoTile key={entry.id} entry={entry} side={side} onRemove={() => remove(entry.id)} />
+          <PhotoTile
+            key={entry.id}
+            entry={entry}
+            side={side}
+            onRemove={unlessSending(() => remove(entry.id))}
+          />
         ))}
         {entries.length < MOST_PHOTOS && (
-          <AddPhotoTile label={PhotosTexts.addPhoto} side={side} onPress={offerSources} />
+          <AddPhotoTile
+            label={PhotosTexts.addPhoto}
+            side={side}
+            onPress={unlessSending(offerSources)}
+          />
         )}
       </View>
     </View>

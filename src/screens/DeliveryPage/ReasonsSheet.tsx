@@ -48,12 +48,7 @@ export function ReasonsSheet({ visible, reasons, isBusy, onSubmit, onClose }: Pr
         />
       }
     >
-      <RadioOptionList
-        radioOptions={options}
-        default={reason}
-        disabled={isBusy}
-        setSelectedOption={setChosen}
-      />
+      <RadioOptionList radioOptions={options} default={reason} setSelectedOption={setChosen} />
     </BottomSheet>
   );
 }

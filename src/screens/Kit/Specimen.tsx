@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Form } from '@/components/ui/forms/Form';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
@@ -13,7 +14,9 @@ export function Specimen({ name, row, children }: Props) {
       <Typography variant="caption_1" style={styles.name}>
         {name}
       </Typography>
-      <View style={[styles.states, row && styles.row]}>{children}</View>
+      <Form>
+        <View style={[styles.states, row && styles.row]}>{children}</View>
+      </Form>
     </View>
   );
 }

@@ -5,9 +5,9 @@ import { getLang, type LanguageOption, setLang } from '@/api/account';
 import { recordsIn } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useLoad } from '@/behaviour/useLoad';
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { RadioMark } from '@/components/ui/forms/RadioMark';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { TestIds } from '@/components/ui/TestIds';
@@ -30,7 +30,7 @@ export function LanguageSelection() {
   const { reset, isFocused } = useAppNavigation();
   const inForce = useAppSelector((root) => selectUser(root).language);
   const offered = useLoad(getLang).data?.languages;
-  const { run, isBusy } = useOneAtATime();
+  const unlessSending = useUnlessSending();
   const [tapped, setTapped] = useState<LanguageOption>();
   // The service may have taken a choice whose answer was lost: the way back is a change, too.
   const [isInDoubt, setInDoubt] = useState(false);
@@ -67,8 +67,7 @@ export function LanguageSelection() {
                 role="radio"
                 aria-checked={isChosen}
                 testID={language.id}
-                disabled={isBusy}
-                onPress={() => setTapped(language)}
+                onPress={unlessSending(() => setTapped(language))}
                 style={[styles.row, isChosen && styles.chosen]}
               >
                 <Typography variant="title_18_semi">{language.label}</Typography>
@@ -81,8 +80,7 @@ export function LanguageSelection() {
       <ProceedButton
         testID={TestIds.enter_new_lang}
         text={t('screens/LanguageSelection/selectThisLanguage', { lang: chosen?.label ?? '' })}
-        loading={isBusy}
-        onPress={() => void run(save)}
+        onPress={save}
         buttonStyle={styles.button}
       />
     </View>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Form } from '@/components/ui/forms/Form';
 import { Input } from '@/components/ui/forms/Input';
 import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
@@ -27,16 +28,18 @@ export function SearchHeader({ query, isSearching, onType, onClose, fieldRef }: 
     <View style={styles.header}>
       <IconButton name="back" label={t('common/back')} onPress={onClose} />
       <View style={styles.field}>
-        <Input
-          ref={fieldRef}
-          aria-label={placeholder}
-          placeholder={placeholder}
-          returnKeyType="search"
-          autoCorrect={false}
-          value={query}
-          onChangeText={onType}
-          style={styles.input}
-        />
+        <Form>
+          <Input
+            ref={fieldRef}
+            aria-label={placeholder}
+            placeholder={placeholder}
+            returnKeyType="search"
+            autoCorrect={false}
+            value={query}
+            onChangeText={onType}
+            style={styles.input}
+          />
+        </Form>
         {query !== '' && (
           <Pressable
             role="button"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -17,6 +18,7 @@ const PICTURE_SIZE = 180;
 
 export function OptionPage(page: PageProps) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const { name, options, is_skipable, showImage, image, imageWidth, imageHeight } = page.question;
   const stored = page.stored === NO_CHOICE ? undefined : (page.stored ?? undefined);
   const [chosen, setChosen] = useState<unknown>(stored);
@@ -44,7 +46,7 @@ export function OptionPage(page: PageProps) {
                 key={value}
                 role="radio"
                 aria-checked={value === chosen}
-                onPress={() => setChosen(value)}
+                onPress={unlessSending(() => setChosen(value))}
                 style={[
                   styles.tile,
                   name === 'gender' && styles.narrow,

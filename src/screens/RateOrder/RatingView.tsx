@@ -9,6 +9,7 @@ import { ReasonChips } from '@/components/rating/ReasonChips';
 import { StarRow } from '@/components/rating/StarRow';
 import { Button } from '@/components/ui/buttons/Button';
 import { Loaded } from '@/components/ui/feedback/Loaded';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getEnglishDayMonthYear } from '@/i18n/dates';
@@ -30,6 +31,7 @@ function promptOf(stars: number) {
 
 export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: Props) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const [stars, setStars] = useState(firstStars);
   const [chosen, setChosen] = useState(firstOptions);
   const options = useLoad(getPlReviewOptions);
@@ -53,7 +55,7 @@ export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: 
         <Typography variant="heading_24" aria-live="polite" style={styles.label}>
           {label}
         </Typography>
-        <StarRow stars={stars} onChange={changeStars} />
+        <StarRow stars={stars} onChange={unlessSending(changeStars)} />
         <Typography variant="subtitle_16" style={styles.prompt}>
           {t(promptOf(stars))}
         </Typography>
@@ -68,7 +70,7 @@ export function RatingView({ firstStars, firstOptions, deliveredAt, onSubmit }: 
                   .filter(({ type }) => label && type === label)
                   .map(({ id, value }) => ({ value: id, label: value }))}
                 chosen={chosen}
-                onChange={setChosen}
+                onChange={unlessSending(setChosen)}
               />
             )}
           </Loaded>

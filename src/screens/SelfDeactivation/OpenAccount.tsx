@@ -42,7 +42,6 @@ export function OpenAccount({ visible, setVisible }: Props) {
       <ReasonField
         aria-label={title}
         placeholder={t('screens/SelfDeactivation/OpenAccount/placeHolder')}
-        readOnly={isBusy}
         value={text}
         onChangeText={setText}
       />

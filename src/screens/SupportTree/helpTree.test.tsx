@@ -7,7 +7,7 @@ import { selectDissatReasons, selectSupport, selectTicketPayload } from '@/store
 import { resetRedux } from '@/store/storeActions';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
-import { pressInAlert, toasts } from '../../../testing/feedback';
+import { pressInAlert } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, pressBackKey, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -89,13 +89,13 @@ test('a form waits for its photo, and its ticket goes out once', async () => {
   expect(openRoutes()).toEqual(['Bottoms', 'SupportTree', 'SupportTickets', 'SupportTicket']);
 });
 
-test('a form that is emptied during its delay submits nothing', async () => {
+test('a form rests from the press on, also during its delay', async () => {
   await open('SupportItem', { id: 'OTHER_FORM' });
   await write('Torn');
   await press('Submit');
   await write(' ');
-  await waitFor(() => expect(toasts()).toEqual(['कृपया फॉर्म भरें']));
-  expect(await remote.bodies(NEW)).toEqual([]);
+  await waitFor(async () => expect(await remote.bodies(NEW)).toHaveLength(1));
+  expect(JSON.stringify(await remote.bodies(NEW))).toContain('Torn');
 });
 
 test('what a linked form left behind is not part of the next walk', async () => {

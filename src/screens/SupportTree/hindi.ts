@@ -1,6 +1,5 @@
 /** The same in both languages. */
 export const SupportTreeTexts = {
-  fillForm: 'कृपया फॉर्म भरें',
   writeHere: 'यहाँ लिखें...',
   today: 'आज ',
   writeMessage: 'यहाँ मैसेज लिखें... ',

@@ -14,6 +14,7 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
 import { Spinner } from '../feedback/Spinner';
+import { useSendsForm } from '../forms/Form';
 import { AppText } from '../text/AppText';
 
 type ContentProps = {
@@ -90,6 +91,7 @@ export function Button({ onPress, ...props }: ButtonProps) {
   const { disabled, circleBtn, RenderAs = TouchableOpacity } = props;
   const { run, isBusy } = useOneAtATime();
   const isSubmitting = props.isSubmitting || isBusy;
+  useSendsForm(isSubmitting);
   const look = {
     backgroundColor: disabled ? colors.silver : (props.buttonColor ?? colors.primary),
     borderColor: props.borderColor || 'transparent',

@@ -15,6 +15,7 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 import { accentFont } from '@/theme/typography';
 
+import { useSendsForm } from '../forms/Form';
 import { useLoop } from '../motion/useLoop';
 import { Typography } from '../text/Typography';
 import { stepButtonLook } from './stepButtonLook';
@@ -72,6 +73,7 @@ export function LoaderButton({
   const { run, isBusy } = useOneAtATime();
   const press = useFirstPress(() => void run(() => onPress?.()), debounceRate);
   const loading = isLoading || isBusy;
+  useSendsForm(loading);
 
   return (
     <Pressable

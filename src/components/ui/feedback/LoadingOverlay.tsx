@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
+import { useSendsForm } from '../forms/Form';
 import { Modal } from '../modals/Modal';
 import { Spinner } from './Spinner';
 
@@ -9,6 +10,7 @@ export type LoadingOverlayProps = { loading?: boolean; color?: string; veilColor
 
 /** Takes every tap and the back key for as long as `loading` holds. */
 export function LoadingOverlay({ loading = false, color, veilColor }: LoadingOverlayProps) {
+  useSendsForm(loading);
   return (
     <Modal
       transparent

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
+import { useSendsForm } from '../forms/Form';
 import { Modal } from '../modals/Modal';
 import { Typography } from '../text/Typography';
 import { Spinner } from './Spinner';
@@ -18,6 +19,7 @@ type Props = {
 /** A white veil over the whole screen that asks to wait. */
 export function LoadingScreen({ visible, text, onRequestClose }: Props) {
   const t = useT();
+  useSendsForm(visible);
   return (
     <Modal
       transparent

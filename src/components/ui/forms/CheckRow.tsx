@@ -11,6 +11,7 @@ import { colors } from '@/theme/colors';
 
 import { Typography } from '../text/Typography';
 import { CheckMark, type CheckMarkProps } from './CheckMark';
+import { useUnlessSending } from './Form';
 
 type Props = CheckMarkProps &
   PropsWithChildren<{
@@ -28,12 +29,13 @@ type Props = CheckMarkProps &
 /** A tick box and its words: a press anywhere on the row turns it. */
 export function CheckRow(props: Props) {
   const { label, checked, color, onToggle, style, labelStyle, children, ...control } = props;
+  const unlessSending = useUnlessSending();
   return (
     <Pressable
       {...control}
       role="checkbox"
       aria-checked={checked}
-      onPress={() => onToggle()}
+      onPress={unlessSending(() => onToggle())}
       style={[styles.row, style]}
     >
       <CheckMark checked={checked} color={color} />

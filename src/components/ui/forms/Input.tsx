@@ -5,16 +5,21 @@ import { fonts } from '@/platform/fonts';
 import { colors } from '@/theme/colors';
 import { fontFamily, fontSize } from '@/theme/typography';
 
+import { useUnlessSending } from './Form';
+
 export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /** A bare text input under the app-wide text rules. Its caller draws the border and the focus. */
-export function Input({ style, ...props }: InputProps) {
+export function Input({ style, onChangeText, onKeyPress, ...props }: InputProps) {
+  const unlessSending = useUnlessSending();
   return (
     <TextInput
       placeholderTextColor={colors.color_808080}
       selectionColor={colors.primary}
       cursorColor={colors.primary}
       {...props}
+      onChangeText={unlessSending(onChangeText)}
+      onKeyPress={unlessSending(onKeyPress)}
       allowFontScaling={false}
       style={[styles.input, style]}
     />

@@ -12,6 +12,7 @@ import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
 import { AppText } from '../text/AppText';
+import { useUnlessSending } from './Form';
 import { RadioMark } from './RadioMark';
 
 export type RadioOption<Key extends string | number = string | number> = {
@@ -44,6 +45,7 @@ export type RadioOptionListProps<Key extends string | number> = {
 
 export function RadioOptionList<Key extends string | number>(props: RadioOptionListProps<Key>) {
   const { radioOptions, showRadioInLast } = props;
+  const unlessSending = useUnlessSending();
   const [chosen, setChosen] = useState(props.active || undefined);
   if (props.default && props.default !== chosen) setChosen(props.default);
 
@@ -67,7 +69,7 @@ export function RadioOptionList<Key extends string | number>(props: RadioOptionL
             role="radio"
             aria-checked={isChosen}
             disabled={props.disabled}
-            onPress={() => choose(key)}
+            onPress={unlessSending(() => choose(key))}
             style={[
               styles.row,
               props.buttonContainerStyle,

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
 import { IconButton } from '../buttons/IconButton';
+import { Form } from './Form';
 import { Input } from './Input';
 
 export type SearchBarProps = {
@@ -58,20 +59,22 @@ export function SearchBar({
             onPress={onPressRightIcon}
           />
         )}
-        <Input
-          {...input}
-          aria-label={input.placeholder || t('common/search')}
-          returnKeyType="search"
-          autoCorrect={false}
-          value={query}
-          onChangeText={handleQueryChange}
-          onFocus={() => {
-            setHasFocus(true);
-            onFocus?.();
-          }}
-          onBlur={() => setHasFocus(false)}
-          style={[styles.input, !shouldShowIcon && styles.withoutIcons]}
-        />
+        <Form>
+          <Input
+            {...input}
+            aria-label={input.placeholder || t('common/search')}
+            returnKeyType="search"
+            autoCorrect={false}
+            value={query}
+            onChangeText={handleQueryChange}
+            onFocus={() => {
+              setHasFocus(true);
+              onFocus?.();
+            }}
+            onBlur={() => setHasFocus(false)}
+            style={[styles.input, !shouldShowIcon && styles.withoutIcons]}
+          />
+        </Form>
         {shouldShowIcon && clearSearch && !!query && (
           <IconButton
             name="close"

@@ -39,7 +39,6 @@ export function EnterName() {
   const [wantsWhatsApp, setWantsWhatsApp] = useState(true);
   const settledName = useDebouncedValue(name);
 
-  const isLocked = isBusy || isSyncing;
   const isNameFit = name.trim().length >= 2 && !hasDigitOrSign(name);
   const isReferralFit = !referral.isRejected && (!referral.isTicked || referral.code !== '');
   const canSubmit = isNameFit && isReferralFit;
@@ -85,7 +84,6 @@ export function EnterName() {
         autoCapitalize="words"
         maxLength={NAME_LENGTH}
         value={name}
-        readOnly={isLocked}
         onChangeText={(text) => setName(withoutForeignLetter(text))}
         onBlur={leaveNameField}
         onSubmitEditing={proceed}
@@ -93,18 +91,13 @@ export function EnterName() {
       />
       {!!asksForReferral && (
         <View style={styles.referral}>
-          <ReferralFields
-            referral={referral}
-            isLocked={isLocked}
-            onChange={setReferral}
-            onSubmit={proceed}
-          />
+          <ReferralFields referral={referral} onChange={setReferral} onSubmit={proceed} />
         </View>
       )}
       <View testID={TestIds.Enter_Name} style={styles.proceed}>
         <ProceedButton
           text={t('screens/Auth/EnterName/goAhead')}
-          loading={isLocked}
+          loading={isBusy || isSyncing}
           disabled={!canSubmit}
           onPress={proceed}
         />
@@ -112,7 +105,6 @@ export function EnterName() {
       <CheckRow
         label={t('screens/Auth/EnterName/subscribeForWhatsappUpdates')}
         checked={wantsWhatsApp}
-        disabled={isLocked}
         onToggle={() => setWantsWhatsApp(!wantsWhatsApp)}
       />
       <SyncFailedDialog {...syncFailure} />

@@ -1,5 +1,6 @@
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { useT } from '@/i18n';
 
 import { UnderlinedField } from './UnderlinedField';
@@ -10,13 +11,13 @@ export const NO_REFERRAL: Referral = { isTicked: false, code: '', isRejected: fa
 
 type Props = {
   referral: Referral;
-  isLocked: boolean;
   onChange: (referral: Referral) => void;
   onSubmit: () => void;
 };
 
-export function ReferralFields({ referral, isLocked, onChange, onSubmit }: Props) {
+export function ReferralFields({ referral, onChange, onSubmit }: Props) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const { isTicked, code, isRejected } = referral;
   const setCode = (text: string) => onChange({ isTicked, code: text, isRejected: false });
 
@@ -25,7 +26,6 @@ export function ReferralFields({ referral, isLocked, onChange, onSubmit }: Props
       <CheckRow
         label={t('screens/Auth/EnterName/iHaveReferralCode')}
         checked={isTicked}
-        disabled={isLocked}
         onToggle={() => onChange({ ...NO_REFERRAL, isTicked: !isTicked })}
       />
       {isTicked && (
@@ -35,18 +35,16 @@ export function ReferralFields({ referral, isLocked, onChange, onSubmit }: Props
           autoComplete="off"
           placeholder={t('screens/Auth/EnterName/enterCouponCode')}
           value={code}
-          readOnly={isLocked}
           onChangeText={setCode}
           onSubmitEditing={onSubmit}
           error={isRejected && t('screens/Auth/EnterName/checkCouponCode')}
           accessory={
-            code !== '' &&
-            !isLocked && (
+            code !== '' && (
               <IconButton
                 name="close"
                 size={18}
                 label={t('common/clear')}
-                onPress={() => setCode('')}
+                onPress={unlessSending(() => setCode(''))}
               />
             )
           }

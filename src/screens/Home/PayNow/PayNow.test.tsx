@@ -32,7 +32,8 @@ async function pay(outcome: Parameters<typeof endPayment>[0]) {
   fireEvent.changeText(field(), '240.5');
   fireEvent.press(payButton());
   fireEvent.press(payButton());
-  expect(field()).toBeDisabled();
+  fireEvent.changeText(field(), '1');
+  expect(field()).toHaveDisplayValue('240.5');
   await quiet();
   expect(isShown()).toBe(false);
   await endPayment(outcome);

@@ -36,7 +36,7 @@ export function PayNowModal() {
           <Input
             aria-label={enterAmount}
             value={amount}
-            editable={hasCome && !isPaying}
+            editable={hasCome}
             onChangeText={setAmount}
             style={styles.amount}
           />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { RadioMark } from '@/components/ui/forms/RadioMark';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Typography } from '@/components/ui/text/Typography';
@@ -20,6 +21,7 @@ const TEXTS = 'screens/KYCSetup/AddressSection';
 
 function SameAddressChoice({ form }: { form: KycForm }) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   return (
     <View role="radiogroup" style={styles.choice}>
       {(['yes', 'no'] as const).map((answer) => {
@@ -29,7 +31,7 @@ function SameAddressChoice({ form }: { form: KycForm }) {
             key={answer}
             role="radio"
             aria-checked={isChosen}
-            onPress={() => form.enter(SAME_ADDRESS, answer)}
+            onPress={unlessSending(() => form.enter(SAME_ADDRESS, answer))}
             style={[styles.pill, isChosen && styles.chosen]}
           >
             <RadioMark checked={isChosen} />

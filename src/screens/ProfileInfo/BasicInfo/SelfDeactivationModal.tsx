@@ -105,7 +105,6 @@ export function SelfDeactivationModal({ showModal, setShowModal }: Props) {
           radioOptions={KEYS.map((one) => ({ key: one, text: t(`${TEXTS}/reason${one}`) }))}
           default={key}
           setSelectedOption={setKey}
-          disabled={isBusy}
         />
         {key === OTHER && (
           <ReasonField

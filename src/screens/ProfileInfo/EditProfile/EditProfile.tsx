@@ -40,7 +40,6 @@ export function EditProfile() {
         placeholder={t(`${TEXTS}/typeHere`)}
         maxLength={30}
         selectionColor={colors.black}
-        readOnly={isSaving}
         value={name}
         onChangeText={setName}
         style={styles.name}

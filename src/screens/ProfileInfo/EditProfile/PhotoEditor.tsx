@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/buttons/Button';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { TestIds } from '@/components/ui/TestIds';
@@ -61,6 +62,7 @@ function PhotoSheet({ choice: { pick, remove }, visible, onClose }: SheetProps) 
 
 export function PhotoEditor({ choice, stored }: { choice: PhotoChoice; stored: string }) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const [showsSheet, setShowsSheet] = useState(false);
   const { uploading, address = stored } = choice;
 
@@ -83,7 +85,7 @@ export function PhotoEditor({ choice, stored }: { choice: PhotoChoice; stored: s
           />
         </View>
       ) : (
-        <PhotoPencil testID={TestIds.edit_Pic} onPress={() => setShowsSheet(true)} />
+        <PhotoPencil testID={TestIds.edit_Pic} onPress={unlessSending(() => setShowsSheet(true))} />
       )}
       <PhotoSheet choice={choice} visible={showsSheet} onClose={() => setShowsSheet(false)} />
     </View>

@@ -5,6 +5,7 @@ import type { RvpOrderItem } from '@/api/records/orderDetails';
 import { recordsIn } from '@/api/reply';
 import { PickupDaySheet } from '@/components/orders/PickupDaySheet';
 import { Button } from '@/components/ui/buttons/Button';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { AlertModal } from '@/components/ui/modals/AlertModal';
 import { Typography } from '@/components/ui/text/Typography';
@@ -24,6 +25,7 @@ type Props = { rvpData: RvpOrderItem; scrollToBottom: () => void };
 
 export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const [draft, setDraft] = useState(() => firstDraftOf(rvpData));
   const [isUploading, setUploading] = useState(false);
   const [asksForDay, setAsksForDay] = useState(false);
@@ -52,7 +54,7 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
       <ReturnedProduct
         item={rvpData}
         quantity={draft.quantity}
-        onChange={(quantity) => change({ quantity })}
+        onChange={unlessSending((quantity) => change({ quantity }))}
       />
       <View style={styles.fields}>
         <RadioOptionList

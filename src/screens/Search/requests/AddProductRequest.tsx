@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { TextBox } from '@/components/ui/forms/TextBox';
@@ -24,7 +23,6 @@ export function AddProductRequest() {
   const { goBack, push, isFocused } = useAppNavigation();
   const { fromScreen } = useRouteParams<'AddProductRequest'>();
   const [productToRequest, setProductToRequest] = useState('');
-  const { run, isBusy } = useOneAtATime();
   const send = useSendRequest();
 
   async function addNewProduct() {
@@ -49,7 +47,6 @@ export function AddProductRequest() {
           testID={TestIds.add_product_request}
           aria-label={t(`${TEXTS}/enterProductNameHere`)}
           placeholder={t(`${TEXTS}/enterProductNameHere`)}
-          readOnly={isBusy}
           value={productToRequest}
           onChangeText={setProductToRequest}
         />
@@ -59,8 +56,7 @@ export function AddProductRequest() {
           buttonWidth="100%"
           borderRadius={24}
           disabled={productToRequest === ''}
-          isSubmitting={isBusy}
-          onPress={() => void run(addNewProduct)}
+          onPress={addNewProduct}
         />
       </ScrollView>
     </AboveKeyboard>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 
@@ -10,6 +11,7 @@ import { answersOf, type PollProps } from './usePollAnswer';
 
 export function RatingPoll(props: PollProps) {
   const { poll, isAnswered, sendChoice, isSending } = props;
+  const unlessSending = useUnlessSending();
   const [chosenPlace, choose] = useState<number>();
   const answers = answersOf(poll).sort((one, other) => Number(one.id) - Number(other.id));
   const chosen = answers.find((_, place) => place === chosenPlace);
@@ -26,7 +28,7 @@ export function RatingPoll(props: PollProps) {
         answers={answers}
         chosenPlace={chosenPlace}
         isAnswered={isAnswered}
-        onChoose={(place) => !isSending && choose(place)}
+        onChoose={unlessSending(choose)}
         pause={props.pause}
         resume={props.resume}
       />

@@ -3,12 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { FormAnswers, SupportFormItem, TicketAnswer } from '@/api/records/support';
 import { useT } from '@/i18n';
-import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 
 import { SupportFormButton } from '../components/SupportFormButton';
 import { isWalkEnding } from '../flow/sending';
-import { SupportTreeTexts } from '../hindi';
 import { FormField } from './FormField';
 import { answersAgain, isActionItem, isButton, isFormFilled } from './formRules';
 
@@ -50,10 +48,7 @@ export function SupportForm({ items, unsent, onSubmit }: Props) {
   const [uploadingFields, setUploadingFields] = useState(0);
   const isUploading = uploadingFields > 0;
 
-  const timer = useSubmitTimer(() => {
-    if (!isFormFilled(answers)) showShortToast(SupportTreeTexts.fillForm);
-    else if (!isUploading) onSubmit(answers);
-  });
+  const timer = useSubmitTimer(() => !isUploading && onSubmit(answers));
 
   function submitAtOnce() {
     if (isFocused() && !isUploading) onSubmit(answers);

@@ -6,6 +6,7 @@ import type { SupportTreeNode } from '@/api/records/support';
 import { useIsInView } from '@/behaviour/useIsInView';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { useSendsForm } from '@/components/ui/forms/Form';
 import { useDispatch } from '@/store/hooks';
 import { resetSupportTicketPayload } from '@/store/slices/support';
 import { colors } from '@/theme/colors';
@@ -34,6 +35,7 @@ function useFreshWalk() {
 export function HelpStep({ node, children }: PropsWithChildren<{ node?: SupportTreeNode }>) {
   const isInView = useIsInView();
   const isSending = useIsSending();
+  useSendsForm(isSending);
   useFreshWalk();
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import type { Id } from '@/api/reply';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
 import { CloseCrossIcon } from '@/components/ui/icons/CloseCrossIcon';
 import { Backdrop, FrameContent } from '@/components/ui/modals/ModalFrame';
@@ -37,9 +38,10 @@ function Thanks() {
   );
 }
 
-type ChipsProps = { chosen: Id[]; disabled: boolean; onChange: (chosen: Id[]) => void };
+type ChipsProps = { chosen: Id[]; onChange: (chosen: Id[]) => void };
 
-function ReasonChips({ chosen, disabled, onChange }: ChipsProps) {
+function ReasonChips({ chosen, onChange }: ChipsProps) {
+  const unlessSending = useUnlessSending();
   const reasons = useAppSelector(selectDissatReasons);
   return (
     <View style={styles.chips}>
@@ -50,11 +52,10 @@ function ReasonChips({ chosen, disabled, onChange }: ChipsProps) {
             key={value}
             role="checkbox"
             aria-checked={isChosen}
-            disabled={disabled}
             style={[styles.chip, isChosen && styles.chosenChip]}
-            onPress={() =>
-              onChange(isChosen ? chosen.filter((one) => one !== value) : [...chosen, value])
-            }
+            onPress={unlessSending(() =>
+              onChange(isChosen ? chosen.filter((one) => one !== value) : [...chosen, value]),
+            )}
           >
             <Typography variant="body_text_3" style={isChosen && styles.chosenLabel}>
               {label}
@@ -108,7 +109,7 @@ export function ReasonModal({ selectedRating, onSubmit, onClose }: Props) {
                   {t(`${TEXTS}/whatYouDintLike`)}
                 </Typography>
               </View>
-              <ReasonChips chosen={chosen} disabled={isBusy} onChange={setChosen} />
+              <ReasonChips chosen={chosen} onChange={setChosen} />
               <SupportFormButton
                 label={t(`${TEXTS}/submit`)}
                 disabled={chosen.length === 0}

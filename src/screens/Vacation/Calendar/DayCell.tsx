@@ -34,11 +34,10 @@ type Props = CalendarDay & {
   name: string;
   mark: DayMark;
   isInReach: boolean;
-  isHeld: boolean;
   onPress: () => void;
 };
 
-export function DayCell({ day, dayOfMonth, name, mark, isInReach, isHeld, onPress }: Props) {
+export function DayCell({ day, dayOfMonth, name, mark, isInReach, onPress }: Props) {
   const t = useT();
   const { status } = mark;
   const { ground, ink, captionInk = ink } = LOOKS[status];
@@ -51,7 +50,7 @@ export function DayCell({ day, dayOfMonth, name, mark, isInReach, isHeld, onPres
       aria-checked={status === 'paid' || status === 'unpaid'}
       aria-label={[name, caption, mark.occasion].filter(Boolean).join(', ')}
       testID={`day-${day}`}
-      disabled={!isInReach || isHeld}
+      disabled={!isInReach}
       style={[styles.cell, { backgroundColor: ground }]}
       onPress={onPress}
     >

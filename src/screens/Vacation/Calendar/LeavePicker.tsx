@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
+import { useUnlessSending } from '@/components/ui/forms/Form';
 import { type CalendarDay, MonthCalendar } from '@/components/ui/forms/MonthCalendar';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
@@ -29,6 +30,7 @@ type Props = LeaveProps & {
 
 export function LeavePicker({ details, hint, moved }: Props) {
   const t = useT();
+  const unlessSending = useUnlessSending();
   const { getHardDayMonth } = useDates();
   const [today] = useState(() => new Date());
   const [selection, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
@@ -73,8 +75,7 @@ export function LeavePicker({ details, hint, moved }: Props) {
         {...{ day, dayOfMonth, mark }}
         name={getHardDayMonth(day)}
         isInReach={day >= writeDay(today) && (!lastDay || day <= lastDay)}
-        isHeld={isBusy}
-        onPress={() => tap(day, mark)}
+        onPress={unlessSending(() => tap(day, mark))}
       />
     );
   }

@@ -103,7 +103,6 @@ export function NayaPost() {
             aria-label={t('screens/Wall/NayaPost/startTyping')}
             placeholder={t('screens/Wall/NayaPost/startTyping')}
             value={text}
-            readOnly={isSending}
             onChangeText={type}
             style={styles.field}
           />
