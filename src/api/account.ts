@@ -22,15 +22,17 @@ export const getDropDownOptions = (manner?: Manner) =>
 
 /** One field for each profile question, under the question's `name`. */
 export const updateBasicInfo = (answers: OpenRecord) =>
-  post('/leader/update-pl-profile-other-details', answers);
+  post('/leader/update-pl-profile-other-details', { body: answers, touches: [] });
 
-export const updateLeaderName = (body: { name: string }) => post('/leader/edit-leader-name', body);
+export const updateLeaderName = (body: { name: string }) =>
+  post('/leader/edit-leader-name', { body, touches: [] });
 
 /** Without an address, the photo is removed. */
 export const updateProfileImage = (user_image?: string) =>
-  post('leader/update-profile-image', { user_image });
+  post('leader/update-profile-image', { body: { user_image }, touches: [] });
 
-export const setLang = (body: { language: Language }) => post('/leader/set-user-language', body);
+export const setLang = (body: { language: Language }) =>
+  post('/leader/set-user-language', { body, touches: [] });
 
 export type LanguageOption = {
   id: string;
@@ -43,14 +45,16 @@ export type LanguageOption = {
 export const getLang = () => get<{ languages?: LanguageOption[] }>('/leader/get-languages');
 
 export const deactivateAccount = (body: { change_reason: string }) =>
-  post('leader/deactivate-leader-state', body);
+  post('leader/deactivate-leader-state', { body, touches: [] });
 
 export const checkReactivationReason = (manner?: Manner) =>
   get<{ data_entered?: boolean }>('/leader/check-pl-reactivation-data', {}, manner);
 
 export const setReactivationReason = (body: { reactivation_reason: string }) =>
-  post('leader/reactivate-pl-data', body);
+  post('leader/reactivate-pl-data', { body, touches: [] });
 
-export const undiscardMe = (body: { reason: string }) => post('/leader/undiscard-me', body);
+export const undiscardMe = (body: { reason: string }) =>
+  post('/leader/undiscard-me', { body, touches: [] });
 
-export const unSuspendMe = (body: { reason: string }) => post('/leader/unsuspend-me', body);
+export const unSuspendMe = (body: { reason: string }) =>
+  post('/leader/unsuspend-me', { body, touches: [] });

@@ -1,3 +1,4 @@
+import { ORDER_STATE } from './changes';
 import { get, post } from './client';
 import { path } from './paths';
 import type {
@@ -23,7 +24,11 @@ export const acceptRejectBrownLogisticsOrder = ({
 }: {
   order_id?: Id;
   type: Decision;
-}) => post<{ success?: boolean }>(path`/leader/brown-logistics/${type}`, { order_id });
+}) =>
+  post<{ success?: boolean }>(path`/leader/brown-logistics/${type}`, {
+    body: { order_id },
+    touches: ORDER_STATE,
+  });
 
 export const trackAction = (event_name: string) =>
-  post('/leader/brown-logistics/track-action', { event_name });
+  post('/leader/brown-logistics/track-action', { body: { event_name }, touches: [] });

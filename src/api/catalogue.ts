@@ -36,18 +36,22 @@ export const searchProducts = (searchTerm?: string) =>
 /** The products out of stock whose return the leader wants to hear of. */
 export const getAllOosSkus = () => get<{ result?: { sku_id: Id }[] }>('/leader/get-oos-sku');
 
-export const notifyForOOS = (body: { sku_id: Id }) => post('/leader/notify-for-oos', body);
+export const notifyForOOS = (body: { sku_id: Id }) =>
+  post('/leader/notify-for-oos', { body, touches: [] });
 
 export const addNewProductRequest = (requestProduct: string) =>
-  post('leader/add-request-product', { requestProduct });
+  post('leader/add-request-product', { body: { requestProduct }, touches: [] });
 
 export const getAllProductRequests = () => get<ProductRequest[]>('/leader/request-product');
 
 export const getLeaderCustomSkuList = (body: OpenRecord = {}) =>
-  post<{ skus?: CustomSkuRecord[] }>('/leader/get-leader-custom-sku-list', body);
+  post<{ skus?: CustomSkuRecord[] }>('/leader/get-leader-custom-sku-list', { body, touches: [] });
 
 export const getLeaderCustomSkuOrders = (page: Page = {}) =>
-  post<{ skus?: CustomSkuOrder[] }>('/leader/get-leader-custom-sku-orders', page);
+  post<{ skus?: CustomSkuOrder[] }>('/leader/get-leader-custom-sku-orders', {
+    body: page,
+    touches: [],
+  });
 
 export const cancelLeaderCustomSkuOrder = (body: { juspay_order_id?: Id } = {}) =>
-  post('/leader/cancel-leader-custom-sku-order', body);
+  post('/leader/cancel-leader-custom-sku-order', { body, touches: ['orders'] });

@@ -6,6 +6,7 @@ import { getItemAsync } from 'expo-secure-store';
 import { startCrashReports } from '@/analytics/crashReports';
 import { latest } from '@/effects/handlers';
 import { setText, USER_TOKEN } from '@/platform/storage';
+import { changesSoFar, lastChangeOf } from '@/store/changes';
 import { restoreToken, signOutUser } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
@@ -20,6 +21,8 @@ import { getToken } from './session';
 
 const TRY_LATER = 'कुछ देर बाद प्रयास करे';
 const UNDER_REPAIR = 'हमारे सर्वर पे कुछ काम चल रहा है। जल्द ही वापस आयेंगे ।';
+
+const NOTHING = { touches: [] };
 
 const remote = withLocalService();
 const signedOut = jest.fn();
@@ -101,9 +104,29 @@ describe('what each answer comes to', () => {
     [505, false],
   ])('after %i a write may have gone through: %s', async (status, isOpen) => {
     await remote.fail('POST', '/order', status, { error: 'why' });
-    const failure = await failureFrom(post('/order'));
+    const failure = await failureFrom(post('/order', NOTHING));
     expect(isNoAnswer(failure)).toBe(isOpen);
     expect(failureBody(failure)).toEqual({ error: 'why' });
+  });
+});
+
+describe('whoever shows what a write has touched hears of it', () => {
+  test.each([
+    ['accepted', { status: 200 }, true, true],
+    ['refused, as it had changed elsewhere', { status: 400 }, true, false],
+    ['asked for the customer’s code', { status: 412 }, false, false],
+    ['without an answer', { status: 503 }, true, false],
+  ])('%s', async (_ending, answer, isTold, isToldOfQuiet) => {
+    await remote.answer({ method: 'POST', path: '/order', times: 2, ...answer });
+    for (const [isQuiet, isNews] of [
+      [false, isTold],
+      [true, isToldOfQuiet],
+    ]) {
+      const before = changesSoFar();
+      await post('/order', { touches: ['orders'], isQuiet }).catch(() => {});
+      expect(lastChangeOf(['orders']) > before).toBe(isNews);
+      expect(lastChangeOf(['wallet'])).toBeLessThanOrEqual(before);
+    }
   });
 });
 
@@ -141,7 +164,7 @@ describe('repeats', () => {
     ['DELETE', del],
   ])('a %s is never sent twice', async (method, write) => {
     await remote.answer({ method, path: '/order', status: 503, times: 4 });
-    await failureFrom(write('/order'));
+    await failureFrom(write('/order', NOTHING));
     expect(await remote.requests('/order')).toHaveLength(1);
   });
 });
@@ -199,9 +222,9 @@ describe('the session', () => {
     await remote.answer({ method: 'POST', path: '/act', status: 200, times: 2 });
     await remote.fail('POST', '/act', 401);
 
-    await post('/act');
-    await post(`${remote.origin}/api/act`);
-    await failureFrom(post(`${elsewhere}/api/act`));
+    await post('/act', NOTHING);
+    await post(`${remote.origin}/api/act`, NOTHING);
+    await failureFrom(post(`${elsewhere}/api/act`, NOTHING));
 
     const carried = (await remote.requests('/act')).map(({ headers }) => headers.authorization);
     expect(carried).toEqual([token, token, undefined]);
@@ -210,7 +233,7 @@ describe('the session', () => {
 
   test('a failure carries neither the token nor the address into a crash report', async () => {
     const { token } = await remote.signIn();
-    const failure = await failureFrom(post('/customers/9876543210'));
+    const failure = await failureFrom(post('/customers/9876543210', NOTHING));
     expect(inspect(failure, { depth: null })).not.toContain(token);
     expect(String(failure)).not.toContain('9876543210');
   });
@@ -227,7 +250,7 @@ describe('the session', () => {
 test('a body is sent as it was at the call, without the fields that have no value', async () => {
   await remote.answer({ method: 'POST', path: '/thing', status: 200 });
   const body = { otp: undefined, name: 'मीरा' };
-  const call = post('/thing', body);
+  const call = post('/thing', { body, ...NOTHING });
   body.name = 'changed';
   await call;
   expect(await remote.bodies('/thing')).toEqual([{ name: 'मीरा' }]);

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 
+import type { Change } from './changes';
 import { ApiFailure } from './failure';
 import { isServiceHost } from './hosts';
 import { apiClient, failureOf } from './http';
@@ -9,23 +10,44 @@ import type { Answer } from './reply';
 import { appHooks, getTokenZ } from './session';
 
 export const UPLOAD_TIME_OUT_MS = 120_000;
+const ASKS_FOR_CODE = 412;
 
 /** A quiet request fails like any other, but shows no message: nobody has asked for it. */
 export type Manner = { isQuiet?: boolean };
 
+/** A call that may change something. One that only asks touches nothing: `[]`. */
+type Write = Manner & {
+  /** Whatever shows one of these loads again once the call has ended. */
+  touches: readonly Change[];
+};
+
+/**
+ * Without an answer, a write may have gone through, and what was refused may have changed elsewhere.
+ * A quiet one goes out again until it is answered: only then is there news.
+ */
+const isNews = (ending: object, { isQuiet }: Manner) =>
+  !(ending instanceof ApiFailure) || (!isQuiet && ending.response?.status !== ASKS_FOR_CODE);
+
 const namesItsHost = (address: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(address);
 
-async function send<Body>(url: string, request: AxiosRequestConfig, manner?: Manner): Answer<Body> {
+async function send<Body>(
+  url: string,
+  request: AxiosRequestConfig,
+  { touches, ...manner }: Write,
+): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
   const ending = await apiClient
     .request({ ...request, url, headers })
     .then(({ status, data }) => ({ status, data }), failureOf);
 
+  if (ending instanceof ApiFailure) ending.touches = touches;
+  if (touches.length > 0 && isNews(ending, manner)) appHooks()?.tellWritten(touches);
+
   // What a former leader asked for must neither fill the next one's store nor sign them out.
   if (token && token !== (await getTokenZ())) throw new ApiFailure('formerSession');
 
-  const say = manner?.isQuiet ? undefined : appHooks()?.showMessage;
+  const say = manner.isQuiet ? undefined : appHooks()?.showMessage;
   const signOut = token ? appHooks()?.signOut : undefined;
   const reply =
     ending instanceof ApiFailure
@@ -35,24 +57,30 @@ async function send<Body>(url: string, request: AxiosRequestConfig, manner?: Man
 }
 
 export const get = async <Body = unknown>(target: Path, query?: Query, manner?: Manner) =>
-  send<Body>(addressOf(target, query), { method: 'get' }, manner);
+  send<Body>(addressOf(target, query), { method: 'get' }, { ...manner, touches: [] });
 
 /** The body is written down at once: what the caller changes afterwards is not sent. */
-export const post = async <Body = unknown>(target: Path, body?: object, manner?: Manner) =>
+export const post = async <Body = unknown>(
+  target: Path,
+  { body, ...write }: Write & { body?: object },
+) =>
   send<Body>(
     addressOf(target),
     {
       method: 'post',
       ...(body && { data: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
     },
-    manner,
+    write,
   );
 
-export const patch = async <Body = unknown>(target: Path, query?: Query, manner?: Manner) =>
-  send<Body>(addressOf(target, query), { method: 'patch' }, manner);
+type WriteByQuery = Write & { query?: Query };
 
-export const del = async <Body = unknown>(target: Path, query?: Query) =>
-  send<Body>(addressOf(target, query), { method: 'delete' });
+export const patch = async <Body = unknown>(target: Path, { query, ...write }: WriteByQuery) =>
+  send<Body>(addressOf(target, query), { method: 'patch' }, write);
 
+export const del = async <Body = unknown>(target: Path, { query, ...write }: WriteByQuery) =>
+  send<Body>(addressOf(target, query), { method: 'delete' }, write);
+
+/** What was uploaded is seen only once a later write names it. */
 export const upload = <Body>(address: string, form: FormData) =>
-  send<Body>(address, { method: 'post', data: form, timeout: UPLOAD_TIME_OUT_MS });
+  send<Body>(address, { method: 'post', data: form, timeout: UPLOAD_TIME_OUT_MS }, { touches: [] });

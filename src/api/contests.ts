@@ -35,7 +35,7 @@ export const contestSearchTerm = ({
   });
 
 export const setContestResultViewed = (body: { contestId: Id }) =>
-  post('pl-contest/leader/contest-result-viewed', body);
+  post('pl-contest/leader/contest-result-viewed', { body, touches: [] });
 
 /** The leader's way up the growth ladder. */
 export const getLGL = () => get<LglData>('/leader/lgl/my-journey');

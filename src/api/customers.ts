@@ -9,7 +9,7 @@ import type { Id, Notice, Page } from './reply';
 export type NewCustomer = { priority?: number; user_id?: Id; name?: string; phone_number?: string };
 
 export const createTlUser = ({ userCreds = {} }: { userCreds?: NewCustomer } = {}) =>
-  post<Contact>('leader/create-tl-user', userCreds);
+  post<Contact>('leader/create-tl-user', { body: userCreds, touches: ['customers'] });
 
 export const getAllTeamLeaderUsers = () => get<Contact[]>('leader/all-customers');
 
@@ -29,7 +29,7 @@ export const getAllLeaderCustomers = ({
 export const getTlUser = (userId: Id) => get<TlUserProfile>(path`leader/users-new/${userId}`);
 
 export const deletePlUser = (userId: Id, reason?: string) =>
-  del(path`leader/delete-pl-user/${userId}`, { reason });
+  del(path`leader/delete-pl-user/${userId}`, { query: { reason }, touches: ['customers'] });
 
 export const getAllCohorts = () => get<CustomerCohort[]>('/leader/customer-cohorts-list');
 
@@ -37,12 +37,12 @@ export const getCohortById = (cohortId: Id) =>
   get<CustomerCohort>(path`/leader/customer-cohorts/${cohortId}`);
 
 export const getPzoCx = (lastKey: unknown = {}) =>
-  post<PzoCxRequestPage>('/leader/get-pzocx-near-pl-v3', { lastKey });
+  post<PzoCxRequestPage>('/leader/get-pzocx-near-pl-v3', { body: { lastKey }, touches: [] });
 
 export const getPzoCxSummary = () => get<PzoCxSummary>('/leader/pzocx-summary');
 
 export const acceptPzoCx = (user_id: Id, user_name?: string) =>
-  post<Notice>('/leader/pl-jodo', { user_id, user_name });
+  post<Notice>('/leader/pl-jodo', { body: { user_id, user_name }, touches: ['customers'] });
 
 export const rejectPzoCx = (user_id: Id, reject_reason: string) =>
-  post<Notice>('/leader/nahi-jodo', { user_id, reject_reason });
+  post<Notice>('/leader/nahi-jodo', { body: { user_id, reject_reason }, touches: ['customers'] });

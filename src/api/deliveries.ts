@@ -1,3 +1,4 @@
+import { ORDER_STATE } from './changes';
 import { get, post } from './client';
 import { path } from './paths';
 import type { RrdOverview, RrdPage } from './records/delivery';
@@ -41,32 +42,50 @@ export const getRefunds = () => get<RrdPage>('/leader/my-deliveries-v2/refunds')
 export const markOrderAsNotDelivered = (report: {
   item_ids: readonly Id[];
   undelivered_reason: Id;
-}) => post('/leader/mark-cx-order-as-not-delivered', report);
+}) =>
+  post('/leader/mark-cx-order-as-not-delivered', {
+    body: report,
+    touches: ['orders', 'deliveries'],
+  });
 
 // The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.
 
 export const markCxOrderDelivered = (body: OpenRecord) =>
-  post<Notice>('/leader/mark-cx-order-as-delivered-2-single', body);
+  post<Notice>('/leader/mark-cx-order-as-delivered-2-single', { body, touches: ORDER_STATE });
 
 export const markDelivery = (order_id: Id, otp?: string) => markCxOrderDelivered({ order_id, otp });
 
 export const unMarkDelivery = (order_id: Id) =>
-  post<Notice>('/leader/unmark-cx-order-as-delivered-2-single', { order_id });
+  post<Notice>('/leader/unmark-cx-order-as-delivered-2-single', {
+    body: { order_id },
+    touches: ORDER_STATE,
+  });
 
 export const cancelPickupReq = (return_req_id: Id, otp?: string, type = 'rvp') =>
-  post<Notice>('/leader/rvp/cancel-v2', { otp, return_req_id, type });
+  post<Notice>('/leader/rvp/cancel-v2', {
+    body: { otp, return_req_id, type },
+    touches: ORDER_STATE,
+  });
 
 export const rejectDelivery = (returnId: Id, otp?: string, type = 'cx_rto') =>
   cancelPickupReq(returnId, otp, type);
 
 export const markPickup = (returnId: Id, otp?: string) =>
-  post<Notice>(path`/leader/rvp/mark-picked-from-cx/${returnId}`, { otp });
+  post<Notice>(path`/leader/rvp/mark-picked-from-cx/${returnId}`, {
+    body: { otp },
+    touches: ORDER_STATE,
+  });
 
 export const unMarkPickup = (returnId: Id) =>
-  post<Notice>(path`/leader/rvp/unmark-picked-from-cx/${returnId}`);
+  post<Notice>(path`/leader/rvp/unmark-picked-from-cx/${returnId}`, { touches: ORDER_STATE });
 
 export const markRefunded = (returnId: Id, otp?: string) =>
-  post<Notice>(path`/leader/mark-refunded-to-cx/${returnId}`, { otp });
+  post<Notice>(path`/leader/mark-refunded-to-cx/${returnId}`, {
+    body: { otp },
+    touches: ['orders', 'deliveries'],
+  });
 
 export const unMarkRefunded = (returnId: Id) =>
-  post<Notice>(path`/leader/unmark-refunded-to-cx/${returnId}`);
+  post<Notice>(path`/leader/unmark-refunded-to-cx/${returnId}`, {
+    touches: ['orders', 'deliveries'],
+  });

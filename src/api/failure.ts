@@ -1,3 +1,4 @@
+import type { Change } from './changes';
 import { isRecord, type OpenRecord, type Reply } from './reply';
 
 const descriptions = {
@@ -12,6 +13,8 @@ const descriptions = {
 export class ApiFailure extends Error {
   readonly reason: keyof typeof descriptions;
   readonly response?: Reply<unknown>;
+  /** What the write may have changed all the same. */
+  touches: readonly Change[] = [];
 
   constructor(reason: keyof typeof descriptions, response?: Reply<unknown>) {
     super(response ? `The service answered ${response.status}.` : descriptions[reason]);
@@ -22,6 +25,8 @@ export class ApiFailure extends Error {
 }
 
 const asFailure = (error: unknown) => (error instanceof ApiFailure ? error : undefined);
+
+export const touchedBy = (error: unknown) => asFailure(error)?.touches ?? [];
 
 export const failureStatus = (error: unknown) => asFailure(error)?.response?.status;
 

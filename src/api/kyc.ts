@@ -21,6 +21,7 @@ export const uploadPrivateImage = (form: FormData) =>
   upload<{ url?: string }>('/leader/upload-private-image', form);
 
 export const deletePrivateImage = (filename: string) =>
-  post('/leader/delete-private-image', { filename });
+  post('/leader/delete-private-image', { body: { filename }, touches: [] });
 
-export const submitLeaderKyc = (body: { kyc_items: KycItem[] }) => post('/leader/submit-kyc', body);
+export const submitLeaderKyc = (body: { kyc_items: KycItem[] }) =>
+  post('/leader/submit-kyc', { body, touches: [] });

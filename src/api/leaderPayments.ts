@@ -15,10 +15,10 @@ export type LeaderOrderRequest = OrderTerms & {
 };
 
 export const getLeaderPaymentDetails = (body: OpenRecord = {}) =>
-  post<LeaderPaymentDetails>('/leader/get-leader-payment-details', body);
+  post<LeaderPaymentDetails>('/leader/get-leader-payment-details', { body, touches: [] });
 
 export const createLeaderPayment = (order: LeaderOrderRequest = {}) =>
-  post<CreatedOrder>('/leader/create-custom-order', order);
+  post<CreatedOrder>('/leader/create-custom-order', { body: order, touches: [] });
 
 export const completeLeaderPayment = (completion: OrderCompletion, manner?: Manner) =>
-  post('/leader/complete-custom-order', completion, manner);
+  post('/leader/complete-custom-order', { body: completion, touches: ['orders'], ...manner });

@@ -32,7 +32,7 @@ export const getAddressByLatLng = (lat: number, lng: number) =>
   get<{ results?: PlaceAddress[] }>('/leader/google-places/address-from-lat-lng', { lat, lng });
 
 export const saveDeviceLocation = (position: { latitude: number; longitude: number }) =>
-  post('/leader/profile/device-coords', position);
+  post('/leader/profile/device-coords', { body: position, touches: [] });
 
 /** The radius is in metres. */
 export const getPLLocation = () => get<ShopAddress>('/leader/address');

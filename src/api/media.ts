@@ -15,4 +15,5 @@ export const uploadMediaImage = (form: FormData): Answer<Uploaded> =>
   axios.post(mediaUploadURL, form, { timeout: UPLOAD_TIME_OUT_MS });
 
 /** `filename` is the whole address that the upload gave. */
-export const deleteImage = (filename: string) => post('media/delete-image', { filename });
+export const deleteImage = (filename: string) =>
+  post('media/delete-image', { body: { filename }, touches: [] });

@@ -1,3 +1,4 @@
+import { ORDER_STATE } from './changes';
 import { get, post } from './client';
 import { path } from './paths';
 import type { OrderPage } from './records/order';
@@ -44,14 +45,14 @@ export const orderCancellationReasons = () =>
   get<Record<string, string>>('/leader/cancellation-reasons');
 
 export const cancelOrder = (body: { orderId?: Id; cancellationReason?: string } = {}) =>
-  post<{ cancelled?: boolean }>('/leader/cancel', body);
+  post<{ cancelled?: boolean }>('/leader/cancel', { body, touches: ORDER_STATE });
 
 export const getOrderStates = (order_id: Id) =>
   get<OrderStatesReply>('/leader/v4/order-states', { order_id });
 
 export const reportRTO = (body: RtoReport) =>
-  post<{ message?: string }>('/leader/v2/report-rto', body);
+  post<{ message?: string }>('/leader/v2/report-rto', { body, touches: ORDER_STATE });
 
 /** Posts to an address that an action of the order's states supplies. */
 export const postActionCall = (body: { order_id: Id }, address: string) =>
-  post<{ message?: string }>(address, body);
+  post<{ message?: string }>(address, { body, touches: ORDER_STATE });

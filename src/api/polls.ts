@@ -7,7 +7,7 @@ import type { Id } from './reply';
 export const getPollData = (pollId: Id) => get<PollData>('/leader/poll', { pollId });
 
 export const submitPoll = ({ pollId, answerId }: { pollId: Id; answerId: Id }) =>
-  post(path`/leader/submit-poll-response/${pollId}`, { answerId });
+  post(path`/leader/submit-poll-response/${pollId}`, { body: { answerId }, touches: [] });
 
 export const submitSubjectiveQuestionPoll = ({
   pollId,
@@ -15,10 +15,11 @@ export const submitSubjectiveQuestionPoll = ({
 }: {
   pollId: Id;
   subjectiveAnswer: string;
-}) => post(path`/leader/submit-poll-response/${pollId}`, { subjectiveAnswer });
+}) =>
+  post(path`/leader/submit-poll-response/${pollId}`, { body: { subjectiveAnswer }, touches: [] });
 
 export const getPollFormItems = (formId: Id) =>
   get<PollFormItem[]>(path`/leader/poll-form-items/${formId}`);
 
 export const submitPollFormResponses = (answers: { data: PollFormAnswer[] }) =>
-  post('/leader/submit-poll-form-responses', answers);
+  post('/leader/submit-poll-form-responses', { body: answers, touches: [] });

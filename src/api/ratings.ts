@@ -15,10 +15,11 @@ export type DeliveryRating = {
 
 export const getPlReviewOptions = () => get<ReviewOption[]>('/leader/get-pl-review-options');
 
-export const addRatingReview = (review: Review) => post('/leader/add-rating-review-pl', review);
+export const addRatingReview = (review: Review) =>
+  post('/leader/add-rating-review-pl', { body: review, touches: [] });
 
 export const addRatingReviewForOrder = (review: Review & { order_id: Id }) =>
-  post('/leader/add-rating-review-pl-for-order', review);
+  post('/leader/add-rating-review-pl-for-order', { body: review, touches: ['orders'] });
 
 export const addRatingReviewForOrderNew = (rating: DeliveryRating) =>
-  post('/leader/pl-delivery-rating', rating);
+  post('/leader/pl-delivery-rating', { body: rating, touches: [] });

@@ -1,3 +1,4 @@
+import { ORDER_STATE } from './changes';
 import { get, post } from './client';
 import { path } from './paths';
 import type { OrderReturnData } from './records/orderDetails';
@@ -25,10 +26,13 @@ export type RvpTicket = {
 };
 
 export const returnRequest = (complaint: ItemComplaint) =>
-  post('/leader/request-return-order-item', complaint);
+  post('/leader/request-return-order-item', { body: complaint, touches: ['orders', 'deliveries'] });
 
 export const replaceRequest = (complaint: ItemComplaint) =>
-  post('/leader/request-replace-order-item', complaint);
+  post('/leader/request-replace-order-item', {
+    body: complaint,
+    touches: ['orders', 'deliveries'],
+  });
 
 export const fetchReturnOrdersV2 = ({
   offset = 0,
@@ -47,10 +51,11 @@ export const fetchReturnOrdersV2 = ({
 export const getRvpOrderDetails = (orderId: Id) =>
   get<OrderReturnData>(path`leader/rvp/order-v2/${orderId}`);
 
-export const submitRvpTicket = (ticket: RvpTicket) => post('leader/rvp/submit', ticket);
+export const submitRvpTicket = (ticket: RvpTicket) =>
+  post('leader/rvp/submit', { body: ticket, touches: ['orders', 'deliveries'] });
 
 export const scheduleRVPPickupDate = (pickup: { return_req_id: Id; scheduled_date: string }) =>
-  post<PickupResult>('/leader/rvp/schedule', pickup);
+  post<PickupResult>('/leader/rvp/schedule', { body: pickup, touches: ['orders', 'deliveries'] });
 
 export const returnRequestCancelV2 = ({
   return_req_id,
@@ -58,9 +63,16 @@ export const returnRequestCancelV2 = ({
 }: {
   return_req_id: Id;
   type?: string;
-}) => post<Notice & { message?: string }>('/leader/rvp/cancel-v2', { return_req_id, type });
+}) =>
+  post<Notice & { message?: string }>('/leader/rvp/cancel-v2', {
+    body: { return_req_id, type },
+    touches: ORDER_STATE,
+  });
 
 export const getRvpCXRTO = (orderId: Id) => get<CxRtoPage>(path`leader/rvp/cx-rto-page/${orderId}`);
 
 export const createCXRTO = (order_id: Id) =>
-  post<{ modalInfo?: CxRtoResult | null }>('leader/rvp/create-cx-rto', { order_id });
+  post<{ modalInfo?: CxRtoResult | null }>('leader/rvp/create-cx-rto', {
+    body: { order_id },
+    touches: ORDER_STATE,
+  });

@@ -11,4 +11,4 @@ export const getPCFPPassbook = ({ limit = 100, offset = 0 }: Page = {}) =>
   get<OpenRecord[]>('/leader/pcfp/get-all-transactions', { limit, offset });
 
 export const withdrawPFFPMoney = (withdrawal: Withdrawal) =>
-  post<OpenRecord>('/leader/pcfp/withdraw', withdrawal);
+  post<OpenRecord>('/leader/pcfp/withdraw', { body: withdrawal, touches: ['wallet'] });

@@ -1,11 +1,15 @@
 import { getText, USER_TOKEN } from '@/platform/storage';
 
+import type { Change } from './changes';
+
 /** What the client needs of the app above it. */
 export type AppHooks = {
   storedToken(): string | null;
   showMessage(text: string, bottom?: number): void;
   signOut(): void;
   reportError(error: unknown): void;
+  /** A write has ended: whatever shows one of these is to load again. */
+  tellWritten(changes: readonly Change[]): void;
 };
 
 let app: AppHooks | undefined;

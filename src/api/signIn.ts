@@ -38,19 +38,22 @@ export type SignUpAddress = {
 
 export const sendOtpToUser = (phone_number = '', isDebug = false) =>
   post<{ new_leader?: boolean; phone_number?: string; error?: string }>('/leader/get-otp-v2', {
-    phone_number,
-    isDebug,
-    trackingInfo: {},
-    source: 'app',
+    body: {
+      phone_number,
+      isDebug,
+      trackingInfo: {},
+      source: 'app',
+    },
+    touches: [],
   });
 
 export const verifyOtpForLogin = (login: LoginRequest = {}) =>
-  post<LoginReply>('/leader/verify-tl-user', { ...login, source: 'app' });
+  post<LoginReply>('/leader/verify-tl-user', { body: { ...login, source: 'app' }, touches: [] });
 
 export const retryDevice = (check: Omit<DeviceCheck, 'newTcUser'>) =>
   post<{ ivrSessionId?: Id; callingLimitExceed?: string; message?: string }>(
     '/leader/device-verification/retry',
-    check,
+    { body: check, touches: [] },
   );
 
 export const loginRefresh = ({ ivrSessionId, phone_number, newTcUser }: DeviceCheck = {}) =>
@@ -65,13 +68,20 @@ export const registerNewNumber = (
   isDebug = true,
   code = '',
   gender = '',
-) => post('/leader/update-leader-name', { phone_number, name, isDebug, code, gender });
+) =>
+  post('/leader/update-leader-name', {
+    body: { phone_number, name, isDebug, code, gender },
+    touches: [],
+  });
 
 export const checkPlCode = (code = '') =>
-  post<{ success?: boolean }>('/leader/verify-signup-code', { code });
+  post<{ success?: boolean }>('/leader/verify-signup-code', { body: { code }, touches: [] });
 
-export const signUp = (address: SignUpAddress = {}) => post('/leader/sign-up-team-leader', address);
+export const signUp = (address: SignUpAddress = {}) =>
+  post('/leader/sign-up-team-leader', { body: address, touches: [] });
 
-export const logoutLeader = (tl_id: Id = '') => post('/leader/logout', { tl_id });
+export const logoutLeader = (tl_id: Id = '') =>
+  post('/leader/logout', { body: { tl_id }, touches: [] });
 
-export const whatsAppOpt = (whatsapp_opt = false) => post('/leader/opt-whatsapp', { whatsapp_opt });
+export const whatsAppOpt = (whatsapp_opt = false) =>
+  post('/leader/opt-whatsapp', { body: { whatsapp_opt }, touches: [] });

@@ -27,7 +27,10 @@ export const getDelayedData = () => get<DelayedData>('/leader/delayed-setup-3');
 export const getAppSettings = () => get<AppSettings>('/leader/app-settings');
 
 export const setAppConfigsApi = (versionName: string, versionNumber: Id, fcm_token?: string) =>
-  post('/leader/set-one-signal-user-id', { versionName, versionNumber, fcm_token });
+  post('/leader/set-one-signal-user-id', {
+    body: { versionName, versionNumber, fcm_token },
+    touches: [],
+  });
 
 export const shouldInAppUpdate = (currentVersion?: Id) =>
   get<InAppUpdate>('/leader/show-inapp-update', { currentVersion });

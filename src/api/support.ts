@@ -31,7 +31,7 @@ export const getSupportItemOrList = <Type extends keyof HelpReplies>({
 }: HelpRequest<Type>) => get<HelpReplies[Type]>('support/v2/pl/config', { id, type, item_id });
 
 export const createNewSupportTicket = (body: { response: TicketPayloadEntry[] }) =>
-  post<RaisedTicket>('support/pl/new', body);
+  post<RaisedTicket>('support/pl/new', { body, touches: ['tickets'] });
 
 export const fetchOpenTicketsNew = ({
   filter = 'all',
@@ -44,14 +44,16 @@ export const fetchTicketDetails = (id: Id) =>
   get<SupportTicketDetails>('support/pl/get-ticket', { id });
 
 export const sendReply = (body: WhichTicket & { reply: string }) =>
-  post('support/pl/send-reply', body);
+  post('support/pl/send-reply', { body, touches: [] });
 
 export const addTicketRating = (body: WhichTicket & { rating: number; reasons: Id[] }) =>
-  post<{ rating?: number }>('support/pl/add-rating', body);
+  post<{ rating?: number }>('support/pl/add-rating', { body, touches: ['tickets'] });
 
-export const cancelTicket = (ticket: WhichTicket) => post('support/pl/cancel-ticket', ticket);
+export const cancelTicket = (ticket: WhichTicket) =>
+  post('support/pl/cancel-ticket', { body: ticket, touches: ['tickets'] });
 
-export const reopenTicket = (ticket: WhichTicket) => post('support/pl/reopen-ticket', ticket);
+export const reopenTicket = (ticket: WhichTicket) =>
+  post('support/pl/reopen-ticket', { body: ticket, touches: ['tickets'] });
 
 export const reportSupport = (body: { reportType: string }) =>
-  post<{ message?: string }>('/support/v2/pl/report', body);
+  post<{ message?: string }>('/support/v2/pl/report', { body, touches: [] });

@@ -42,7 +42,12 @@ export const getAllPostData = (
   filter: PostFilter = {},
   seen: readonly { uuid: Id }[] = [],
   manner?: Manner,
-) => post<Timeline>('wall/v3/community/post-list', { ...filter, ...seenPosts(seen) }, manner);
+) =>
+  post<Timeline>('wall/v3/community/post-list', {
+    body: { ...filter, ...seenPosts(seen) },
+    touches: [],
+    ...manner,
+  });
 
 export const fetchPostDataFromPostId = (postId: Id, manner?: Manner) =>
   get<Wrapped<WallPost>>(path`wall/v1/community/post/${postId}`, {}, manner);
@@ -56,20 +61,25 @@ export const getUserPost = (userId: Id, after?: Id, manner?: Manner) =>
   );
 
 export const submitPost = (newPost: NewPost) =>
-  post<Wrapped<WallPost>>('wall/v2/community/post', newPost);
+  post<Wrapped<WallPost>>('wall/v2/community/post', { body: newPost, touches: ['wall'] });
 
-export const likePost = (postId: Id) => post(path`wall/v1/community/post/${postId}/like`);
+export const likePost = (postId: Id) =>
+  post(path`wall/v1/community/post/${postId}/like`, { touches: [] });
 
-export const unlikePost = (postId: Id) => del(path`wall/v1/community/post/${postId}/like`);
+export const unlikePost = (postId: Id) =>
+  del(path`wall/v1/community/post/${postId}/like`, { touches: [] });
 
 export const commentPost = (postId: Id, body: { comment: string }) =>
-  post<Wrapped<WallComment>>(path`wall/v1/community/post/${postId}/comment`, body);
+  post<Wrapped<WallComment>>(path`wall/v1/community/post/${postId}/comment`, { body, touches: [] });
 
-export const sharePost = (postId: Id) => post(path`wall/v1/community/post/${postId}/share`);
+export const sharePost = (postId: Id) =>
+  post(path`wall/v1/community/post/${postId}/share`, { touches: [] });
 
-export const followUser = (userId: Id) => post(path`wall/v1/community/user/${userId}/follow`);
+export const followUser = (userId: Id) =>
+  post(path`wall/v1/community/user/${userId}/follow`, { touches: [] });
 
-export const unfollowUser = (userId: Id) => del(path`wall/v1/community/user/${userId}/follow`);
+export const unfollowUser = (userId: Id) =>
+  del(path`wall/v1/community/user/${userId}/follow`, { touches: [] });
 
 export const getUserFollowStat = (userId: Id) =>
   get<Wrapped<UserFollowStat>>(path`wall/v1/community/user/${userId}/profile`);
@@ -88,13 +98,21 @@ export const getNotifications = (after?: Id) =>
   );
 
 export const setNotificationStatus = (id: Id) =>
-  patch(path`wall/v1/user/notification/${id}/visited`, {}, QUIET);
+  patch(path`wall/v1/user/notification/${id}/visited`, { touches: [], ...QUIET });
 
 export const startWallSession = () =>
-  post<Wrapped<{ _id?: Id }>>('wall/v1/user/session/wall', undefined, QUIET);
+  post<Wrapped<{ _id?: Id }>>('wall/v1/user/session/wall', { touches: [], ...QUIET });
 
 export const endWallSession = (id: Id, endTimeMs?: number) =>
-  patch(path`wall/v1/user/session/${id}/end`, endTimeMs ? { end_time: endTimeMs } : {}, QUIET);
+  patch(path`wall/v1/user/session/${id}/end`, {
+    query: endTimeMs ? { end_time: endTimeMs } : {},
+    touches: [],
+    ...QUIET,
+  });
 
 export const trackPostVisitedImpression = (userId: Id, data: string[]) =>
-  post(path`/analytics/wall-impression/${userId}`, { type: 'post_visited', data }, QUIET);
+  post(path`/analytics/wall-impression/${userId}`, {
+    body: { type: 'post_visited', data },
+    touches: [],
+    ...QUIET,
+  });

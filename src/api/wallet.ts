@@ -92,29 +92,29 @@ export const savloCms = () => get<WalletContent>('/leader/wallet/cms');
 export const getFundAccounts = () => get<FundAccount[]>('/leader/wallet/fund-accounts');
 
 export const getWalletOtp = (change: AccountChange & { isDebug?: boolean }) =>
-  post('/leader/wallet/get-otp', change);
+  post('/leader/wallet/get-otp', { body: change, touches: [] });
 
 export const validateUpi = (body: { upi_address: string }) =>
-  post<UpiCheck>('/leader/wallet/validate-upi-v2', body);
+  post<UpiCheck>('/leader/wallet/validate-upi-v2', { body, touches: [] });
 
 export const createFundAccountBank = (account: AccountChange) =>
-  post<FundAccount>('/leader/wallet/fund-account-v2', account);
+  post<FundAccount>('/leader/wallet/fund-account-v2', { body: account, touches: [] });
 
 export const editUserFundAccount = ({ edit, ...account }: AccountChange) =>
-  post<OpenRecord>('/leader/wallet/edit-user-fund-account', account);
+  post<OpenRecord>('/leader/wallet/edit-user-fund-account', { body: account, touches: [] });
 
 export const deleteFundAccount = (account: AccountChange) =>
-  post('/leader/wallet/delete-fund-account-v2', account);
+  post('/leader/wallet/delete-fund-account-v2', { body: account, touches: [] });
 
 export const validateAmount = (amount: Amount, mode?: string) =>
-  post<AmountCheck>('/leader/wallet/validate-amount', { amount, mode });
+  post<AmountCheck>('/leader/wallet/validate-amount', { body: { amount, mode }, touches: [] });
 
 export const withdrawMoney = (withdrawal: Withdrawal) =>
-  post<OpenRecord>('/leader/wallet/withdraw', withdrawal);
+  post<OpenRecord>('/leader/wallet/withdraw', { body: withdrawal, touches: ['wallet'] });
 
 export const getIfscDetails = (ifsc: string) =>
   get<IfscDetails | null>('/leader/wallet/ifsc', { ifsc });
 
 /** `ifsc_code` comes back only when the form was saved. */
 export const manageBankDetails = (form: LeaderBankAccount) =>
-  post<LeaderBankAccount | null>('leader/edit-tl-bank-account', form);
+  post<LeaderBankAccount | null>('leader/edit-tl-bank-account', { body: form, touches: [] });

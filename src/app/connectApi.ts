@@ -1,5 +1,6 @@
 import { reportError } from '@/analytics/crashReports';
 import { handToClient } from '@/api/session';
+import { tellWritten } from '@/store/changes';
 import { selectUserToken, signOutUser } from '@/store/slices/auth';
 import { hideSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
@@ -31,6 +32,7 @@ export function connectApi() {
     showMessage,
     signOut: () => store.dispatch(signOutUser()),
     reportError,
+    tellWritten,
   });
 
   return () => {

@@ -1,8 +1,10 @@
-import { isFormerSession, isNoAnswer } from '@/api/failure';
+import type { Change } from '@/api/changes';
+import { isFormerSession, isNoAnswer, touchedBy } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
 import { t } from '@/i18n';
 import { showLongToast } from '@/platform/toast';
+import { tellChanged } from '@/store/changes';
 import { leaderMemory } from '@/store/leaderMemory';
 import { selectUserToken } from '@/store/slices/auth';
 import { hideSnackbar } from '@/store/slices/snackbar';
@@ -13,7 +15,7 @@ import { tellIfUntold } from './ifAccepted';
 /** What the service holds of the write, `false` for nothing. It throws when it can't be asked. */
 export type Look<Found> = () => Promise<Found | false>;
 
-type Lost = { look: Look<unknown>; input: string };
+type Lost = { look: Look<unknown>; input: string; touches: readonly Change[] };
 
 /** The writes that got no answer. They outlive their form: the leader may open it anew. */
 const lost = leaderMemory<Lost>();
@@ -52,6 +54,8 @@ export async function sendOnce<Body, Found>(
     if (earlier) {
       const found = await earlier.look();
       lost.delete(subject);
+      // The first loads may have come before it was booked.
+      if (found !== false) tellChanged(...earlier.touches);
       if (found !== false && earlier.input === present) return { found: found as Found };
       if (found !== false) return void showLongToast(earlierStands);
     }
@@ -59,10 +63,12 @@ export async function sendOnce<Body, Found>(
   } catch (error) {
     const isUnknown = isNoAnswer(error) || isFormerSession(error);
     if (!isUnknown || lost.has(subject)) return fail(error);
-    lost.set(subject, { look, input: present });
+    const touches = touchedBy(error);
+    lost.set(subject, { look, input: present, touches });
     const found = isNoAnswer(error) && (await look().catch(() => false as const));
     if (found === false) return fail(error);
     lost.delete(subject);
+    tellChanged(...touches);
     // The client has said that it failed.
     store.dispatch(hideSnackbar());
     return { found };

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import type { Change } from '@/api/changes';
 import { Typography } from '@/components/ui/text/Typography';
 import { NavigationService } from '@/routes/NavigationService';
-import { type Change, tellChanged } from '@/store/changes';
+import { tellChanged } from '@/store/changes';
 
 import { renderScreen } from '../../testing/screen';
 import { settle } from '../../testing/store';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
-import { type Change, hearChanges, lastChangeOf } from '@/store/changes';
+import type { Change } from '@/api/changes';
+import { hearChanges, lastChangeOf } from '@/store/changes';
 
 import { useIsInView } from './useIsInView';
 

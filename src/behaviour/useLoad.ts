@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { type Change, changesSoFar } from '@/store/changes';
+import type { Change } from '@/api/changes';
+import { changesSoFar } from '@/store/changes';
 
 import { useFollow } from './useFollow';
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import type { Change } from '@/api/changes';
 import { withPage } from '@/api/withPage';
-import { type Change, changesSoFar } from '@/store/changes';
+import { changesSoFar } from '@/store/changes';
 
 import { useFollow } from './useFollow';
 

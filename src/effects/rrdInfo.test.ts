@@ -32,14 +32,18 @@ async function loading(refunds: object) {
 const withEarlierRefunds = { ...earlier, overviewData, deliveryReturnData, load: 'failed' };
 
 test.each([
-  ['come', { body: refundsData }, { overviewData, deliveryReturnData, refundsData }],
+  [
+    'come',
+    { body: refundsData },
+    { overviewData, deliveryReturnData, refundsData, load: undefined },
+  ],
   ['are refused', { status: 404 }, withEarlierRefunds],
   ['are cut short', { body: '{"customers": [' }, withEarlierRefunds],
   ['fail', { status: 503 }, { ...earlier, load: 'failed' }],
 ])('the work to mark when the refunds %s', async (_how, refunds, rrd) => {
   const store = await loading(refunds);
   await remote.quiet();
-  expect(store.getState().rrd).toEqual(rrd);
+  expect(store.getState().rrd).toMatchObject(rrd);
 });
 
 test('after a sign-out nothing more is asked or stored', async () => {

@@ -15,11 +15,12 @@ function* recordIfAny<Body>(ask: () => Answer<Body>) {
 
 /** A part that the service refuses stays as it was. When a call fails, all three do. */
 function* loadRrdInfo() {
-  const held = yield* select(selectRrdInfo);
   try {
     const overview = yield* recordIfAny(getDeliveriesOverview);
     const deliveries = yield* recordIfAny(getDeliveryReturn);
     const refunds = yield* recordIfAny(getRefunds);
+    // Only now: a mark may have been accepted meanwhile.
+    const held = yield* select(selectRrdInfo);
     yield* put(
       setRRDInfo({
         overviewData: overview ?? held.overviewData,
@@ -29,7 +30,7 @@ function* loadRrdInfo() {
       }),
     );
   } catch {
-    yield* put(setRRDInfo({ ...held, load: 'failed' }));
+    yield* put(setRRDInfo({ ...(yield* select(selectRrdInfo)), load: 'failed' }));
   }
 }
 

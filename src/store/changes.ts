@@ -1,12 +1,6 @@
-import type { Answer } from '@/api/reply';
+import type { Change } from '@/api/changes';
 
 import { createSignal } from './signal';
-
-/**
- * What a write can touch, in the leader's words. "orders" are also their returns and ratings,
- * "deliveries" the work at the door, and "day" is the phone's new day.
- */
-export type Change = 'orders' | 'deliveries' | 'wallet' | 'wall' | 'leave' | 'tickets' | 'day';
 
 let count = 0;
 const lastChanges = new Map<Change, number>();
@@ -14,11 +8,21 @@ const { subscribe, tell } = createSignal();
 
 export const hearChanges = subscribe;
 
-/** Whatever shows one of these loads again: at once while it is on view, else on return. */
-export function tellChanged(...changes: Change[]): void {
+function note(changes: readonly Change[]) {
   count += 1;
   for (const change of changes) lastChanges.set(change, count);
+}
+
+/** Whatever shows one of these loads again: at once while it is on view, else on return. */
+export function tellChanged(...changes: Change[]): void {
+  note(changes);
   tell();
+}
+
+/** For the client. First the write's caller goes on: what it asks for itself is not asked for twice. */
+export function tellWritten(changes: readonly Change[]): void {
+  note(changes);
+  setTimeout(tell);
 }
 
 /** A load notes it as it asks, and knows by it which changes its answer misses. */
@@ -26,7 +30,3 @@ export const changesSoFar = () => count;
 
 export const lastChangeOf = (changes: readonly Change[]) =>
   Math.max(0, ...changes.map((change) => lastChanges.get(change) ?? 0));
-
-/** Tells what a write has touched once it has ended. Without an answer it may have gone through. */
-export const touching = <Body>(write: Answer<Body>, ...changes: Change[]): Answer<Body> =>
-  write.finally(() => tellChanged(...changes));

@@ -1,4 +1,3 @@
-import { tellChanged } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   fetchReturnOrderListRequest,
@@ -15,7 +14,6 @@ export function PickupResultAlert() {
 
   function close() {
     dispatch(setModalValues(null));
-    tellChanged('orders', 'deliveries');
     dispatch(fetchReturnOrderListRequest({ replace: true }));
   }
 

@@ -1,11 +1,10 @@
 import { reportError } from '@/analytics/crashReports';
-import { ApiFailure, isNoAnswer } from '@/api/failure';
+import { ApiFailure } from '@/api/failure';
 import { isUntold } from '@/api/policy';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { tellChanged } from '@/store/changes';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
@@ -70,8 +69,6 @@ export async function completeOrder<Details, Receipt>(
     receipt = await purchase.complete(order.completion, sending);
   } catch (error) {
     reportUnlessFromClient(error);
-    // It may have gone through.
-    if (isNoAnswer(error) && !isRepeat) tellChanged(...purchase.touches);
     const isEnd = isGivenUp(error, order, isRepeat);
     if (isEnd) await forgetOrder(key, order);
     // The leader saw the payment page vanish: she waits for no word about it.
@@ -85,7 +82,6 @@ export async function completeOrder<Details, Receipt>(
   }
 
   await forgetOrder(key, purchase.countsEach ? order : undefined);
-  tellChanged(...purchase.touches);
   try {
     purchase.onCompleted(receipt, ended());
   } catch (error) {

@@ -1,7 +1,6 @@
 import type { Manner } from '@/api/client';
 import type { CreatedOrder, OrderCompletion } from '@/api/records/payment';
 import type { Answer } from '@/api/reply';
-import type { Change } from '@/store/changes';
 import type { StoredOrder } from '@/store/storedOrders';
 
 import type { payAtGateway } from './payAtGateway';
@@ -20,8 +19,6 @@ export type Sending = Manner & { isRepeat: boolean };
 export type Purchase<Details, Receipt> = {
   /** Its orders are stored under it, so it never changes. */
   name: string;
-  /** What loads again once such an order stands. */
-  touches: Change[];
   /** Throws unless the service has accepted the completion. */
   complete(completion: OrderCompletion, sending: Sending): Promise<Receipt>;
   onCompleted(receipt: Receipt, order: EndedOrder<Details>): void;

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import type { RrdOverview } from '@/api/records/delivery';
-import { useOnView } from '@/behaviour/useOnView';
 import { RoundArrow } from '@/components/deliveries/RoundArrow';
+import { useDoorWork } from '@/components/deliveries/useDoorWork';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchRRDInfo, selectRrdLoad, selectRrdOverview } from '@/store/slices/rrd';
+import { useAppSelector } from '@/store/hooks';
+import { selectRrdOverview } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
 import { NothingOpen } from './NothingOpen';
@@ -46,14 +46,11 @@ function Work({ overview }: { overview: RrdOverview }) {
 /** Sums up the refunds, pickups and deliveries that the leader has still to mark. */
 export function RRDInfoCard() {
   const t = useT();
-  const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const overview = useAppSelector(selectRrdOverview);
-  const load = useAppSelector(selectRrdLoad);
+  const { load, reload } = useDoorWork();
   const { status } = overview;
   const isCompleted = status === 'completed';
-
-  useOnView(() => dispatch(fetchRRDInfo()));
 
   useEffect(() => {
     if (isCompleted) trackEvent(RRD_EVENTS.ALL_MARKING_DONE);
@@ -77,7 +74,7 @@ export function RRDInfoCard() {
     return (
       <View style={styles.card}>
         {header}
-        <FailedLoad compact onRetry={() => dispatch(fetchRRDInfo())} />
+        <FailedLoad compact onRetry={reload} />
       </View>
     );
   }

@@ -7,7 +7,6 @@ import type { BrownLogisticsRequest, Decision } from '@/api/records/brownLogisti
 import { recordsIn } from '@/api/reply';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { useLoad } from '@/behaviour/useLoad';
-import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { useDispatch } from '@/store/hooks';
 import { hideSnackbar, showSnackbar } from '@/store/slices/snackbar';
@@ -61,7 +60,6 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     setUnderWay(new Map(held.current.set(orderId, type)));
     const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
     await call
-      .finally(() => tellWorkChanged())
       .then(recordOf)
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);

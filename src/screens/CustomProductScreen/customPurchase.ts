@@ -80,7 +80,6 @@ function onNotPaid(status: unknown) {
 
 export const customPurchase: Purchase<CustomOrder, unknown> = {
   name: 'create-custom-order',
-  touches: ['orders'],
   complete: async (completion, manner) => bodyOf(await completeLeaderPayment(completion, manner)),
   onCompleted,
   onRefused,

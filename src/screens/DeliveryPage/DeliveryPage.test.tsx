@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 
-import { tellWorkChanged } from '@/components/deliveries/useMark';
+import { tellChanged } from '@/store/changes';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { orderIds } from '../../../service/trade/firstDay/orders';
@@ -78,19 +78,16 @@ test('a delivery is marked once, names its customer, and goes though the reload 
 });
 
 test.each([
-  [503, 2, ['Try again later']],
-  [403, 1, []],
-])(
-  'a mark that ends in %i is no success, and the list loads %i times',
-  async (status, loads, told) => {
-    await open();
-    await remote.fail('POST', MARK, status);
-    await deliver(orderIds.toDeliver);
-    expect(screen.queryByText(/Success!|Do you want/)).toBeNull();
-    expect(toasts()).toEqual(told);
-    expect(await remote.requests(LIST)).toHaveLength(loads);
-  },
-);
+  [503, ['Try again later']],
+  [403, []],
+])('a mark that ends in %i is no success, and the list loads again', async (status, told) => {
+  await open();
+  await remote.fail('POST', MARK, status);
+  await deliver(orderIds.toDeliver);
+  expect(screen.queryByText(/Success!|Do you want/)).toBeNull();
+  expect(toasts()).toEqual(told);
+  expect(await remote.requests(LIST)).toHaveLength(2);
+});
 
 test('the list reloads when the code screen has marked a delivery', async () => {
   await open();
@@ -100,7 +97,7 @@ test('the list reloads when the code screen has marked a delivery', async () => 
     params: { action: 'confirmDelivery', id: orderIds.needsCode, otpLength: 4 },
   });
   expect(toasts()).toEqual([]);
-  act(() => tellWorkChanged());
+  act(() => tellChanged('deliveries'));
   await pressBackKey();
   await act(remote.quiet);
   expect(await remote.requests(LIST)).toHaveLength(2);

@@ -8,7 +8,6 @@ import { type Id, listOf } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useMark } from '@/components/deliveries/useMark';
-import { touching } from '@/store/changes';
 
 /** The dialog or sheet that is open, and the order that it is about. */
 type Step = { kind: 'confirm' | 'success' | 'reason'; order: DeliveryListOrder };
@@ -36,7 +35,7 @@ export function useMarks(drop: (order: DeliveryListOrder) => void) {
       item_ids: listOf(item_ids),
       undelivered_reason: reason,
     });
-    if (await ifAccepted(touching(call, 'deliveries', 'orders'))) {
+    if (await ifAccepted(call)) {
       trackEvent(DELIVERY_PAGE_EVENTS.DELIVERY_FAIL, { order_id, reason });
     }
     setStep(undefined);

@@ -1,9 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { takeEvery } from 'redux-saga/effects';
 
 import { getText, setText } from '@/platform/storage';
 import type { RouteName } from '@/routes/tree';
-import { fetchRRDInfo } from '@/store/slices/rrd';
 
 import { lastAlert, toasts } from '../../../testing/feedback';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
@@ -14,11 +12,6 @@ const remote = withLocalService();
 const DELIVER = '/leader/mark-cx-order-as-delivered-2-single';
 const DELIVERY = { action: 'confirmDelivery', id: 7 };
 const HOUR_MS = 3_600_000;
-
-const reload = jest.fn();
-function* watchReloads() {
-  yield takeEvery(fetchRRDInfo.type, reload);
-}
 
 const firstVisitedAgo = (hours: number) =>
   setText('SHOW_OTP_ONBOARDING', JSON.stringify(new Date(Date.now() - hours * HOUR_MS)));
@@ -31,7 +24,7 @@ const type = (box: number, text: string) => fireEvent.changeText(boxes()[box]!, 
 const verifyButton = () => screen.getByRole('button', { name: 'Verify OTP' });
 
 async function open(params: Record<string, unknown>, beneath?: RouteName[]) {
-  await renderScreen('OTPVerification', { params, beneath, effects: [[watchReloads]] });
+  await renderScreen('OTPVerification', { params, beneath });
   await act(() => remote.signIn({ language: 'en' }));
 }
 
@@ -63,10 +56,7 @@ test.each([{}, { action: 'confirmDelivery' }, { id: '7' }])(
 );
 
 describe('the code', () => {
-  beforeEach(() => {
-    reload.mockClear();
-    return firstVisitedAgo(500);
-  });
+  beforeEach(() => firstVisitedAgo(500));
 
   test('counts only when every box holds a digit', async () => {
     await open({ ...DELIVERY, otpLength: '6' });
@@ -92,7 +82,6 @@ describe('the code', () => {
     await verify();
     expect(await remote.bodies(path)).toEqual([{ otp: '1234', ...fields }]);
     expect(toasts()).toEqual(['Done']);
-    expect(reload).toHaveBeenCalledTimes(1);
     expect(openRoutes()).toEqual(['Home']);
   });
 
@@ -108,15 +97,14 @@ describe('the code', () => {
   });
 
   test.each([
-    [412, 'Invalid OTP', 0],
-    [403, 'Invalid OTP', 0],
-    [504, 'Try again later', 1],
-  ])('stays as typed after a %d, with "%s"', async (status, title, reloads) => {
+    [412, 'Invalid OTP'],
+    [403, 'Invalid OTP'],
+    [504, 'Try again later'],
+  ])('stays as typed after a %d, with "%s"', async (status, title) => {
     await remote.fail('POST', DELIVER, status, { error: 'OTP_VERIFICATION_FAILED' });
     await open(DELIVERY);
     await verify();
     expect(lastAlert()?.title).toBe(title);
-    expect(reload).toHaveBeenCalledTimes(reloads);
     expect(typed()).toBe('1234');
     expect(verifyButton()).toBeEnabled();
   });

@@ -4,11 +4,12 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
 import { isFormerSession, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { setMarked } from '@/store/slices/rrd';
+import { store } from '@/store/store';
 
 import { codeMarkingOf, eventFieldsOf, type Marking } from './markings';
 
@@ -43,12 +44,10 @@ export function useVerify(marking: Marking) {
     if (!result) return;
     if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
 
-    if (result.kind === 'unknown') {
-      tellWorkChanged();
-      return showAlert(t('common/tryLater'));
-    }
+    if (result.kind === 'unknown') return showAlert(t('common/tryLater'));
+
     const accepted = codeMarkingOf(marking);
-    tellWorkChanged(accepted && { ...accepted, id: marking.id });
+    if (accepted) store.dispatch(setMarked({ ...accepted, id: marking.id }));
     trackEvent(RRD_EVENTS.OTP_SUBMIT, eventFieldsOf(marking));
     showToast('success', result.message);
     if (!isFocused()) return;

@@ -13,9 +13,6 @@ import type { IconName } from '@/components/ui/icons/iconPaths';
 import { Typography } from '@/components/ui/text/Typography';
 import { showToast } from '@/platform/toast';
 import { openRootHelpList } from '@/routes/openRootHelpList';
-import { tellChanged } from '@/store/changes';
-import { useDispatch } from '@/store/hooks';
-import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
@@ -36,23 +33,16 @@ function BarButton({ icon, label, isBusy, onPress }: BarButtonProps) {
 }
 
 function WithdrawReturn({ wholeReturn, open }: { wholeReturn: CxRtoDetails; open: OpenOrder }) {
-  const dispatch = useDispatch();
   const { run, isBusy } = useOneAtATime();
   const [isAsking, setAsking] = useState(false);
   const question = wholeReturn.cancel_confirmation_modal_info;
-
-  function lookAgain() {
-    tellChanged('orders', 'deliveries');
-    dispatch(fetchRRDInfo());
-    open.startAfresh();
-  }
 
   async function withdraw() {
     const call = returnRequestCancelV2({
       return_req_id: wholeReturn.return_req_id ?? '',
       type: wholeReturn.type ?? 'cx_rto',
     });
-    const accepted = await ifAccepted(call.finally(lookAgain));
+    const accepted = await ifAccepted(call.finally(open.startAfresh));
     if (accepted) showToast('success', accepted.body?.message);
   }
 

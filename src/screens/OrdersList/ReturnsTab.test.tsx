@@ -77,7 +77,8 @@ test('a chosen day shows in the whole list once its alert is answered', async ()
   expect(screen.queryByText('The pickup is booked')).toBeNull();
   expect(screen.getByText(/Pickup: Tomorrow/)).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('Search orders')).toHaveDisplayValue('');
-  expect((await asked()).slice(before).filter((page) => page.startsWith('0:'))).toEqual(['0:']);
+  const firstPages = (await asked()).slice(before).filter((page) => page.startsWith('0:'));
+  expect(firstPages).toEqual([`0:${orderIds.awaitingPickup}`, '0:']);
 });
 
 const card = (item: ReturnRequest) => (

@@ -8,17 +8,14 @@ import { isSignOut, load } from '@/effects/load';
 import { loadList } from '@/effects/loadList';
 import { t } from '@/i18n';
 import { showToast } from '@/platform/toast';
-import { tellChanged } from '@/store/changes';
 import * as returns from '@/store/slices/returnOrders';
 import { colors } from '@/theme/colors';
 
 function* change<Body>(write: Answer<Body>) {
-  const { accepted, signedOut } = yield* race({
+  const { accepted } = yield* race({
     accepted: call(() => ifAccepted(write)),
     signedOut: take(isSignOut),
   });
-  // It may stand although its answer was lost.
-  if (!accepted && !signedOut) tellChanged('orders', 'deliveries');
   return accepted;
 }
 
@@ -49,8 +46,6 @@ export const returnOrdersWatchers: EffectGroup = [
     const accepted = yield* change(returnRequestCancelV2(payload));
     if (!accepted) return;
     showToast('success', accepted.body?.message);
-    // The news first: the list that is asked for after it knows of it.
-    tellChanged('orders', 'deliveries');
     yield* put(returns.fetchReturnOrderListRequest({ replace: true }));
   }),
   latest(returns.pickupRVPScheduleReq, function* ({ payload }) {

@@ -120,7 +120,6 @@ function onRefused(order: EndedOrder<CartOrder>) {
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
   ...CART_ORDERS,
-  touches: ['orders', 'wallet'],
   complete,
   onCompleted,
   onRefused,

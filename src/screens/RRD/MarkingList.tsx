@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RrdCustomer, RrdPage, RrdSection } from '@/api/records/delivery';
 import { recordsIn } from '@/api/reply';
-import { useOnView } from '@/behaviour/useOnView';
+import { useDoorWork } from '@/components/deliveries/useDoorWork';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchRRDInfo, selectRrdLoad } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
 import { RrdInfoCarousel } from './parts/RrdInfoCarousel';
@@ -43,15 +41,9 @@ type Props = {
 /** A marking screen's customers, section by section, and the popup that confirms a mark. */
 export function MarkingList({ screen, page, flow, renderCard }: Props) {
   const t = useT();
-  const dispatch = useDispatch();
-  const load = useAppSelector(selectRrdLoad);
+  const { load, reload } = useDoorWork();
   const hasNeverCome = Object.keys(page).length === 0;
   const popup = flow.pendingAction && page.popups?.[flow.pendingAction];
-
-  const reload = () => dispatch(fetchRRDInfo());
-
-  // An order may have reached the leader since Home last asked.
-  useOnView(() => load !== 'asking' && reload());
 
   const renderHeader = (section: RrdSection) => (
     <View style={styles.header}>

@@ -3,10 +3,9 @@ import { subDays } from 'date-fns/subDays';
 import { StyleSheet } from 'react-native';
 
 import type { MarkingAction, RrdCustomer, RrdEntry } from '@/api/records/delivery';
-import { tellWorkChanged } from '@/components/deliveries/useMark';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { writeDay } from '@/i18n/dates';
-import { setRRDInfo } from '@/store/slices/rrd';
+import { setMarked, setRRDInfo } from '@/store/slices/rrd';
 
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
@@ -143,8 +142,9 @@ test('an entry takes no second press until the work has been reloaded', async ()
 });
 
 test('what the customer’s code has marked shows at once', async () => {
-  await open(toRefund, [], []);
-  act(() => tellWorkChanged({ kind: 'refund', action: 'confirmRefund', id: '9' }));
+  const store = await open(toRefund, [], []);
+  const mark = { kind: 'refund', action: 'confirmRefund', id: '9' } as const;
+  act(() => void store.dispatch(setMarked(mark)));
   expect(screen.queryByRole('button', { name: 'Refund to customer' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Unmark' })).toBeOnTheScreen();
 });
@@ -162,23 +162,23 @@ test('the code screen gets the order of a delivery that also has a return', asyn
 });
 
 test.each([
-  [503, ['Try again later'], 1],
-  [412, ['Try again later'], 0],
-  [404, [], 0],
-])('a mark that is answered %i toasts %j and reloads %i times', async (status, told, times) => {
+  [503, ['Try again later']],
+  [412, ['Try again later']],
+  [404, []],
+])('a mark that is answered %i toasts %j, and the work loads again', async (status, told) => {
   await open(toDeliver);
   await answer(DELIVER, {}, { status });
   press('Mark delivery');
   await act(remote.quiet);
   expect(toasts()).toEqual(told);
-  expect(await reloads()).toBe(times);
+  expect(await reloads()).toBe(1);
   expect(markEvents()).toEqual([]);
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
 
 test('only a popup’s confirming button marks, and the answer leaves another popup open', async () => {
   const second = entry('MARKED_PICKUP_FROM_CX', { return_req_id: 10 });
-  await open({ refunds: [...toRefund.refunds, second] }, ['confirmRefund']);
+  await open({ refunds: [...toRefund.refunds, second] }, ['confirmRefund'], []);
   await answer(REFUND, {}, { status: 404 });
   press('Refund to customer');
   press('No');

@@ -9,7 +9,7 @@ import { showShortToast, showToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-import { selectRrdLoad, selectRrdOverview } from '@/store/slices/rrd';
+import { fetchRRDInfo, selectRrdLoad, selectRrdOverview } from '@/store/slices/rrd';
 import { idToMark } from '@/store/slices/rrdMark';
 
 import { keyOf, type Task, type TaskMark } from './marks';
@@ -55,6 +55,7 @@ export function useMarkingFlow({ requests, onPress, onAccepted }: MarkingSetting
 
     setBusyKeys([...onTheirWay.current.add(key)]);
     await send({ kind, action, id, send: request }, (outcome) => {
+      if (outcome.kind !== 'needsCode') store.dispatch(fetchRRDInfo());
       if (outcome.kind !== 'accepted') return;
       showToast('success', outcome.body?.toastMessage);
       onAccepted?.(mark);

@@ -14,7 +14,6 @@ import { readDate } from '@/i18n/dates';
 import { isOn, unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useBackKey } from '@/routes/useBackKey';
-import { touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { getAllOrdersReq } from '@/store/slices/orders';
@@ -43,7 +42,7 @@ export function RateOrder() {
   function send(rating_pl: number, review_pl: Id[]) {
     if (!isOn(params.for_order)) return addRatingReview({ rating_pl, review_pl });
     trackEvent(MY_ORDERS_EVENTS.ORDER_RATE, { order_id });
-    return touching(addRatingReviewForOrder({ rating_pl, review_pl, order_id }), 'orders');
+    return addRatingReviewForOrder({ rating_pl, review_pl, order_id });
   }
 
   async function submit(stars: number, options: Id[]) {

@@ -4,7 +4,6 @@ import type { OrderReturnData } from '@/api/records/orderDetails';
 import { type Answer, type Id, recordsIn } from '@/api/reply';
 import { createCXRTO, getRvpOrderDetails } from '@/api/returns';
 import { sendOnce } from '@/behaviour/sendOnce';
-import { touching } from '@/store/changes';
 
 export const entryOf = (held: OrderReturnData | undefined, itemId: Id | null | undefined) =>
   recordsIn(held?.items).find((one) => String(one.order_item_id) === String(itemId));
@@ -15,7 +14,7 @@ type Product = { orderId: Id; itemId: Id | null | undefined; isReturnable: boole
 export const requestOnce = <Body>(product: Product, input: object, send: () => Answer<Body>) =>
   sendOnce(
     `return ${product.orderId} ${product.itemId}`,
-    () => touching(send(), 'orders', 'deliveries'),
+    send,
     async () => {
       if (!product.isReturnable) return false;
       const entry = entryOf(bodyOf(await getRvpOrderDetails(product.orderId)), product.itemId);
@@ -27,6 +26,6 @@ export const requestOnce = <Body>(product: Product, input: object, send: () => A
 export const declareOnce = (orderId: Id) =>
   sendOnce(
     `whole return ${orderId}`,
-    () => touching(createCXRTO(orderId), 'orders', 'deliveries'),
+    () => createCXRTO(orderId),
     async () => !!bodyOf(await getOrderDetailByIdV2({ orderId }))?.cx_rto_details,
   );

@@ -4,7 +4,6 @@ import type { SupportTicketRecord } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { addTicketRating, cancelTicket } from '@/api/support';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { touching } from '@/store/changes';
 
 import { SupportTreeTexts } from './hindi';
 import { isHigh, type TicketRatingLevel } from './rating/levels';
@@ -34,7 +33,7 @@ export async function giveRating(
 /** Tells the leader what became of it. */
 export async function cancelSupportTicket(ticket: SupportTicketRecord) {
   const { ticket_id } = ticket;
-  if (!(await ifAccepted(touching(cancelTicket({ ticket_id }), 'tickets')))) return;
+  if (!(await ifAccepted(cancelTicket({ ticket_id })))) return;
   trackEvent(SUPPORT_FLOW.SUPPORT_TICKET_CANCELLED, topicOf(ticket));
   showNotice(SupportTreeTexts.ticketCancelled);
 }

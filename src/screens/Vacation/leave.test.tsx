@@ -150,6 +150,8 @@ test('once days of a lost answer are seen to stand, a further day can be sent', 
     tap(ahead);
     if (ahead === 11) {
       loseAnswer(ADD);
+      // The calendar's own load, and the look for what was sent.
+      await remote.fail('GET', INFO);
       await remote.fail('GET', INFO);
     }
     press('Submit');

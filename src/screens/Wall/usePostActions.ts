@@ -6,13 +6,12 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { hasWhatsAppOrAlert } from '@/components/sharing/hasWhatsApp';
 import { shareEntitiesOnWhatsApp, shareTextonWhatsApp } from '@/components/sharing/shares';
 import { customerAppLink, wallShareLink } from '@/platform/settings';
-import { type Change, touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
 import { showRefusal } from './feedback';
 import { WallTexts } from './hindi';
-import { type ChangePost, useListedPosts } from './listedPosts';
+import { changeListed, type ChangePost, useListedPosts } from './listedPosts';
 import { firstAttachment, textOf } from './post';
 
 export type PostActions = {
@@ -20,7 +19,7 @@ export type PostActions = {
   onWhatsappShare(post: WallPost): void;
 };
 
-type Options = { shareIndent?: string; touches?: Change[] };
+type Options = { shareIndent?: string };
 
 type UpdatePosts = (change: (posts: readonly WallPost[]) => readonly WallPost[]) => void;
 
@@ -53,7 +52,7 @@ function passOn(post: WallPost, indent: string) {
 /** Likes and shares in a list of posts: each shows at once, and is taken back when it fails. */
 export function usePostActions(
   update: UpdatePosts,
-  { shareIndent = '', touches = [] }: Options = {},
+  { shareIndent = '' }: Options = {},
 ): PostActions {
   const dispatch = useDispatch();
   const sharing = useOneAtATime();
@@ -66,11 +65,11 @@ export function usePostActions(
     const { send, failure } = REACTIONS[kind];
     const isLike = kind === 'like';
     dispatch(resetSnackbar());
-    change(uuid, (post) => withLike(post, isLike));
+    changeListed(uuid, (post) => withLike(post, isLike));
     try {
-      bodyOf(await touching(send(uuid), ...touches));
+      bodyOf(await send(uuid));
     } catch (error) {
-      change(uuid, (post) => withLike(post, !isLike));
+      changeListed(uuid, (post) => withLike(post, !isLike));
       showRefusal(error, failure);
     }
   }

@@ -17,7 +17,6 @@ import { t } from '@/i18n';
 import { getText, setText } from '@/platform/storage';
 import { showShortToast } from '@/platform/toast';
 import { NavigationService } from '@/routes/NavigationService';
-import { touching } from '@/store/changes';
 import { resetSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import * as wallet from '@/store/slices/wallet';
 
@@ -72,7 +71,7 @@ async function reportFirstWithdrawal() {
 function* withdraw({ payload }: ReturnType<typeof wallet.withdrawMoney>) {
   const ending = yield* sendWithdrawal({
     mode: 'default',
-    send: () => touching(api.withdrawMoney(payload), 'wallet'),
+    send: () => api.withdrawMoney(payload),
     succeeded: wallet.successWithdrawMoney,
     failed: (error) => wallet.failedWithdrawMoney(failureBody(error) ?? null),
   });

@@ -3,6 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { RrdOverview, RrdPage } from '@/api/records/delivery';
 
 import { FETCH_RRD_INFO, SET_RRD_INFO } from '../actionTypes';
+import { changesSoFar } from '../changes';
 import { classicSlice } from '../slice';
 import { type Mark, withMark } from './rrdMark';
 
@@ -13,6 +14,8 @@ export type RrdInfo = {
   refundsData?: RrdPage;
   /** Absent once the last load has brought all three parts. */
   load?: 'unasked' | 'asking' | 'failed';
+  /** The count of changes when it was asked for, while it is. */
+  askedAt?: number;
 };
 
 const initialState: RrdInfo = {
@@ -22,7 +25,10 @@ const initialState: RrdInfo = {
   load: 'unasked',
 };
 
-export const fetchRRDInfo = createAction(FETCH_RRD_INFO);
+export const fetchRRDInfo = createAction(FETCH_RRD_INFO, () => ({
+  payload: undefined,
+  meta: { askedAt: changesSoFar() },
+}));
 export const setRRDInfo = createAction<RrdInfo>(SET_RRD_INFO);
 
 /** The service has accepted a mark: its entry shows that before the work has been loaded again. */
@@ -32,7 +38,7 @@ export const setMarked = createAction('SET_MARKED', (mark: Mark) => ({
 
 export const rrd = classicSlice(initialState, (builder) =>
   builder
-    .addCase(fetchRRDInfo, (state) => ({ ...state, load: 'asking' }))
+    .addCase(fetchRRDInfo, (state, { meta }) => ({ ...state, load: 'asking', ...meta }))
     .addCase(setRRDInfo, (_state, { payload }) => payload)
     .addCase(setMarked, (state, { payload }) => ({
       ...state,

@@ -21,7 +21,6 @@ export const paymentOf = (amount: string): OrderRequest<null> => ({
 
 export const payNowPurchase: Purchase<null, unknown> = {
   name: 'make-online-payment',
-  touches: [],
   isOnlineOnly: true,
   countsEach: true,
   complete: async ({ order_id }, manner) =>

@@ -8,7 +8,6 @@ import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { TextButton } from '@/components/ui/buttons/TextButton';
 import { useT } from '@/i18n';
-import { tellChanged } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import {
   hideOrderCancelSuccessModal,
@@ -43,16 +42,11 @@ export function CancelControl({ open }: { open: OpenOrder }) {
     setStep('choosing');
   }
 
-  /** As a refresh, during which no second cancel is offered. */
-  function lookAgain() {
-    tellChanged('orders', 'deliveries', 'wallet');
-    refresh();
-  }
-
   async function cancel(cancellationReason: string) {
     const isStillOpen = ask();
     const call = cancelOrder({ orderId: order_id, cancellationReason });
-    const accepted = await ifAccepted(call.finally(lookAgain));
+    // During a refresh no second cancel is offered.
+    const accepted = await ifAccepted(call.finally(refresh));
     if (!accepted) return;
     trackEvent(MY_ORDERS_EVENTS.ORDER_CANCEL, { order_id });
     if (!isStillOpen()) return;

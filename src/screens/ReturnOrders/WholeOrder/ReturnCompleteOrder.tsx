@@ -17,8 +17,6 @@ import { useT } from '@/i18n';
 import { showToast } from '@/platform/toast';
 import { isRouteName } from '@/routes/tree';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
-import { useDispatch } from '@/store/hooks';
-import { fetchRRDInfo } from '@/store/slices/rrd';
 import { colors } from '@/theme/colors';
 
 import { declareOnce } from '../returnWrites';
@@ -27,7 +25,6 @@ import { Declaration } from './Declaration';
 
 function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) {
   const t = useT();
-  const dispatch = useDispatch();
   const { isFocused } = useAppNavigation();
   const leaveFor = useLeaveFor();
   const [isTicked, setTicked] = useState(false);
@@ -44,7 +41,6 @@ function DeclarationForm({ order_id, page }: { order_id: Id; page: CxRtoPage }) 
     if (!accepted) return;
     const { user_id, user_name } = page;
     trackEvent(FULL_ORDER_RETURN_RTO.DECLARATION, { order_id: page.order_id, user_id, user_name });
-    dispatch(fetchRRDInfo());
     if (!isFocused()) return;
     if (accepted.body?.modalInfo) setResult(accepted.body.modalInfo);
     else showOrder();

@@ -14,6 +14,7 @@ import { TicketFacts } from '../components/TicketFacts';
 import { GivenRating } from '../rating/GivenRating';
 import { hasFreshRating, isSolved } from '../rating/levels';
 import { TicketRatingBar } from '../rating/TicketRatingBar';
+import { useAskedTicket } from '../rating/useAskedTicket';
 import { summaryTime } from '../supportDates';
 import { useHeaderTitle } from '../useHeaderTitle';
 import { CancelTicket } from './CancelTicket';
@@ -31,15 +32,16 @@ type Props = {
 
 function GivenRatingBar({ ticket }: Pick<Props, 'ticket'>) {
   const t = useT();
+  const { shown, onAsk } = useAskedTicket(ticket);
   return (
     <View style={styles.foot}>
-      {hasFreshRating(ticket) ? (
+      {hasFreshRating(shown) ? (
         <GivenRating
-          rating={ticket.rating}
+          rating={shown.rating}
           label={t('screens/SupportTree/SupportTickets/TicketCard/yourGiven')}
         />
       ) : (
-        <TicketRatingBar ticket={ticket} marginBtw={25} />
+        <TicketRatingBar ticket={shown} onAsk={onAsk} marginBtw={25} />
       )}
     </View>
   );

@@ -14,16 +14,17 @@ import { TicketFacts } from '../components/TicketFacts';
 import { GivenRating } from '../rating/GivenRating';
 import { asksForRating, hasFreshRating } from '../rating/levels';
 import { TicketRatingBar } from '../rating/TicketRatingBar';
+import { useAskedTicket } from '../rating/useAskedTicket';
 import { closedAt, raisedAt } from '../supportDates';
 
 const TEXTS = 'screens/SupportTree/SupportTickets/TicketCard';
 
 type Props = { ticket: SupportTicketRecord };
 
-function Rating({ ticket }: Props) {
+function Rating({ ticket, onAsk }: Props & Pick<ReturnType<typeof useAskedTicket>, 'onAsk'>) {
   const t = useT();
   const [isEditing, setIsEditing] = useState(false);
-  const bar = <TicketRatingBar ticket={ticket} />;
+  const bar = <TicketRatingBar ticket={ticket} onAsk={onAsk} />;
 
   return (
     <>
@@ -55,6 +56,7 @@ function Rating({ ticket }: Props) {
 
 export function TicketCard({ ticket }: Props) {
   const { navigate } = useAppNavigation();
+  const { shown, onAsk } = useAskedTicket(ticket);
   const open = () => navigate('SupportTicket', { ticketId: ticket.ticket_id });
 
   return (
@@ -74,7 +76,7 @@ export function TicketCard({ ticket }: Props) {
         />
       </Touchable>
       {/* It starts afresh for another ticket in a recycled card, and after a new rating. */}
-      <Rating key={`${ticket.ticket_id} ${ticket.rating_date}`} ticket={ticket} />
+      <Rating key={`${shown.ticket_id} ${shown.rating_date}`} ticket={shown} onAsk={onAsk} />
     </Pressable>
   );
 }

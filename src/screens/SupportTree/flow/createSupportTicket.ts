@@ -6,7 +6,6 @@ import { createNewSupportTicket } from '@/api/support';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { openRootHelpList } from '@/routes/openRootHelpList';
-import { touching } from '@/store/changes';
 import { getUserDetailsByTokenRequest } from '@/store/slices/auth';
 import { selectTicketPayload, showCreateTicketModal } from '@/store/slices/support';
 import { store } from '@/store/store';
@@ -52,9 +51,7 @@ async function raiseTicket() {
   const response = selectTicketPayload(store.getState());
   // From now on: the app may be closed while the answer is awaited.
   const isKept = keepAnswers(response);
-  const { id, duplicate } = recordOf(
-    await touching(createNewSupportTicket({ response }), 'tickets'),
-  );
+  const { id, duplicate } = recordOf(await createNewSupportTicket({ response }));
   if (!id) return showFailure();
   await isKept;
   await dropAnswers(response);

@@ -12,7 +12,6 @@ import { Backdrop, FrameContent } from '@/components/ui/modals/ModalFrame';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { tellChanged } from '@/store/changes';
 import { useAppSelector } from '@/store/hooks';
 import { selectDissatReasons } from '@/store/slices/support';
 import { colors } from '@/theme/colors';
@@ -86,13 +85,6 @@ export function ReasonModal({ selectedRating, onSubmit, onClose }: Props) {
     const isStillOpen = ask();
     const isAccepted = await onSubmit(chosen);
     if (isStillOpen()) setOutcome(isAccepted ? 'accepted' : 'failed');
-    else tellChanged('tickets');
-  }
-
-  // Only now: the rated ticket is drawn anew, and this with it.
-  function close() {
-    if (outcome) tellChanged('tickets');
-    onClose();
   }
 
   return (
@@ -119,7 +111,7 @@ export function ReasonModal({ selectedRating, onSubmit, onClose }: Props) {
             </>
           )}
         </FrameContent>
-        <Touchable aria-label={t('common/close')} style={styles.cross} onPress={close}>
+        <Touchable aria-label={t('common/close')} style={styles.cross} onPress={onClose}>
           <CloseCrossIcon />
         </Touchable>
       </FadeIn>

@@ -5,7 +5,6 @@ import type { SupportTicketRecord } from '@/api/records/support';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { tellChanged } from '@/store/changes';
 import { colors } from '@/theme/colors';
 
 import { SupportTreeTexts } from '../hindi';
@@ -41,23 +40,32 @@ function RatingEmoji({ level, onEmojiClick }: EmojiProps) {
   );
 }
 
-type Props = { ticket: SupportTicketRecord; marginBtw?: number };
+type Props = {
+  ticket: SupportTicketRecord;
+  /** From `useAskedTicket`. */
+  onAsk: (isAsking: boolean) => void;
+  marginBtw?: number;
+};
 
-export function TicketRatingBar({ ticket, marginBtw = 0 }: Props) {
+export function TicketRatingBar({ ticket, onAsk, marginBtw = 0 }: Props) {
   const [lowLevel, setLowLevel] = useState<TicketRatingLevel>();
   useEffect(() => void ensureReasons(), []);
 
   // It goes out also when the bar has gone by then.
   async function rateHigh(level: TicketRatingLevel) {
     await new Promise((resolve) => setTimeout(resolve, SEND_AFTER_MS));
-    const isAccepted = await giveRating(level, ticket);
-    tellChanged('tickets');
-    return isAccepted;
+    return giveRating(level, ticket);
   }
 
   function askForReasons(level: TicketRatingLevel) {
     void ensureReasons();
     setLowLevel(level);
+    onAsk(true);
+  }
+
+  function endAsking() {
+    setLowLevel(undefined);
+    onAsk(false);
   }
 
   return (
@@ -80,7 +88,7 @@ export function TicketRatingBar({ ticket, marginBtw = 0 }: Props) {
           <ReasonModal
             selectedRating={lowLevel}
             onSubmit={(reasons) => giveRating(lowLevel, ticket, reasons)}
-            onClose={() => setLowLevel(undefined)}
+            onClose={endAsking}
           />
         </Pressable>
       )}

@@ -10,7 +10,6 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showToast } from '@/platform/toast';
 import { NavigationService } from '@/routes/NavigationService';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { tellChanged } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { showVacationModal } from '@/store/slices/auth';
 
@@ -53,8 +52,6 @@ export function useSubmitLeave({ details, movedDay, onEnd }: Options) {
       },
       { input: days },
     );
-    // Also after a failure: the days may have gone through.
-    tellChanged('leave');
     onEnd();
     if (!sent) return;
 

@@ -5,7 +5,6 @@ import type { UpcomingLeave } from '@/api/records/vacation';
 import { deleteVacation, getVacationInfo } from '@/api/vacation';
 import { sendOnce } from '@/behaviour/sendOnce';
 import { showToast } from '@/platform/toast';
-import { tellChanged } from '@/store/changes';
 
 import { isLeave } from '../isLeave';
 
@@ -22,8 +21,6 @@ export function useDeleteLeave() {
       async () => !isLeave(recordOf(await getVacationInfo()), day),
     );
     onTheirWay.current.delete(day);
-    // Also after a failure: the day may be gone.
-    tellChanged('leave');
     if (sent) showToast('info', sent.body?.toastMessage);
   };
 }

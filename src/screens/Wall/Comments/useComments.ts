@@ -7,7 +7,6 @@ import { countOf, type WallComment, type WallPost } from '@/api/records/wall';
 import { recordsIn } from '@/api/reply';
 import { commentPost, fetchPostDataFromPostId } from '@/api/wall';
 import { sendOnce } from '@/behaviour/sendOnce';
-import { touching } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
@@ -60,7 +59,7 @@ export function useComments(post: WallPost) {
     const before = countLike(text, comments);
     const sent = await sendOnce(
       subject,
-      () => touching(commentPost(post.uuid, { comment: text }), 'wall'),
+      () => commentPost(post.uuid, { comment: text }),
       async () => {
         const { data } = recordOf(await fetchPostDataFromPostId(post.uuid, { isQuiet: true }));
         const stored = recordsIn(data?.comments);

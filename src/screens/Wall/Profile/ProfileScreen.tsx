@@ -39,7 +39,6 @@ function useMemberPosts(userId: string) {
   });
   const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, {
     shareIndent: '  ',
-    touches: ['wall'],
   });
   const actions: PostActions = {
     onWhatsappShare,

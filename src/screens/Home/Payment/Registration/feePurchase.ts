@@ -70,7 +70,6 @@ function onRefused({ completion, isUnasked }: EndedOrder<null>) {
 
 export const feePurchase: Purchase<null, 'accepted' | 'known'> = {
   name: FEE.name,
-  touches: [],
   async complete(completion, { isRepeat, ...manner }) {
     if (isRepeat && !isFeeDue(await askState(manner))) return 'known';
     bodyOf(await completeLeaderPayment(completion, manner));

@@ -1,0 +1,15 @@
+import { useFollow } from '@/behaviour/useFollow';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { fetchRRDInfo, selectRrdInfo } from '@/store/slices/rrd';
+
+const WORK = ['deliveries', 'day'] as const;
+const NEVER = -1;
+
+/** The refunds, pickups and deliveries to mark. At each view anew: an order may have arrived. */
+export function useDoorWork() {
+  const dispatch = useDispatch();
+  const { load, askedAt = NEVER } = useAppSelector(selectRrdInfo);
+  const reload = () => dispatch(fetchRRDInfo());
+  useFollow(WORK, load === 'asking' ? askedAt : NEVER, reload);
+  return { load, reload };
+}
