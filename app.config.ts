@@ -11,6 +11,7 @@ import {
   runtimeVersionOf,
 } from './scripts/android/vendors';
 import withGradleSettings from './scripts/android/withGradleSettings';
+import withLinks from './scripts/android/withLinks';
 import withPackagesLeftOut from './scripts/android/withPackagesLeftOut';
 import withStoreSigning from './scripts/android/withStoreSigning';
 import { AppManifest } from './src/platform/settings/manifest';
@@ -133,7 +134,7 @@ const config: ExpoConfig = {
   ),
 };
 
-const linked = withGradleSettings(withPackagesLeftOut(config, packagesLeftOut(vendors)));
+const linked = withLinks(withGradleSettings(withPackagesLeftOut(config, packagesLeftOut(vendors))));
 
 // A local build keeps the template's debug key, so that anybody can put it on a phone.
 export default isLocal ? linked : withStoreSigning(linked);

@@ -37,11 +37,13 @@ const MADE_UP_KEYS = {
   ENABLE_STORE_UPDATES: 'true',
 };
 
+const ACTIVITY = 'app/src/main/java/com/pelorin/leader/MainActivity.kt';
+
 /** What each vendor leaves in the generated project. */
 const TRACES = [
   ['build.gradle', "clientId = 'made-up-client'"],
   ['build.gradle', 'maven.juspay.in'],
-  ['app/src/main/java/com/pelorin/leader/MainActivity.kt', 'onRequestPermissionsResult'],
+  [ACTIVITY, 'onRequestPermissionsResult'],
   ['app/build.gradle', 'com.google.firebase.crashlytics'],
   ['app/src/main/AndroidManifest.xml', 'made-up-account'],
   ['app/src/main/AndroidManifest.xml', 'com.google.android.gms.permission.AD_ID'],
@@ -134,6 +136,12 @@ async function checkBuild(name: string, environment: Environment, vendors: Vendo
   assert.match(read('gradle.properties'), /^org\.gradle\.jvmargs=-Xmx4g .*=1536m$/m);
   assert.match(read('build.gradle'), /force\(.*facebook-android-sdk:18\.3\.0.*-auth:21\.5\.0'\)/);
   assert.match(read('app/build.gradle'), /release \{\s+signingConfig signingConfigs\.upload/);
+
+  const activity = read(ACTIVITY);
+  assert.match(activity, /savedInstanceState != null .+\) null else intent\.data$/m);
+  assert.match(activity, /fun onNewIntent\([^}]+ExpoLinkingModule\.initialURL = it \}/);
+  const linking = 'node_modules/expo-linking/android/src/main/java/expo/modules/linking';
+  assert.match(readFileSync(`${linking}/ExpoLinkingModule.kt`, 'utf8'), /var initialURL: Uri\?/);
 
   const config = await outputOf('expo config --type public --json', environment);
   const shipped = JSON.stringify(JSON.parse(config).extra);

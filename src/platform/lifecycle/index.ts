@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { clearInitialURL } from 'expo-linking';
 import * as SplashScreen from 'expo-splash-screen';
 import { BackHandler } from 'react-native';
 
@@ -7,6 +8,10 @@ import type { Lifecycle } from './types';
 export const lifecycle: Lifecycle = {
   holdSplash: () => void SplashScreen.preventAutoHideAsync(),
   hideSplash: () => SplashScreen.hide(),
-  restart: () => void reloadAppAsync(),
+  restart() {
+    // Its link may have led to the very screen that failed.
+    clearInitialURL();
+    void reloadAppAsync();
+  },
   exit: () => BackHandler.exitApp(),
 };

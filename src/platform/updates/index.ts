@@ -1,3 +1,4 @@
+import { clearInitialURL } from 'expo-linking';
 import * as ExpoUpdates from 'expo-updates';
 
 import type { NewerBuild, Updates } from './types';
@@ -26,5 +27,9 @@ export const updates: Updates = {
   },
   // The bundle lies on the phone.
   onMissingScript: () => () => {},
-  restart: () => ExpoUpdates.reloadAsync(),
+  restart() {
+    // Its link was followed before.
+    clearInitialURL();
+    return ExpoUpdates.reloadAsync();
+  },
 };
