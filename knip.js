@@ -7,7 +7,7 @@ module.exports = {
     'src/**/*.{web,vendor}.{ts,tsx}',
     // `run.js` takes the commands by their names.
     'scripts/{bench,build,dev,screens,start,test}.ts',
-    'scripts/android/{check,store,update,wholeApp,withPaymentGateway}.ts',
+    'scripts/android/{check,store,update,wholeApp,withPaymentGateway,withoutLoginPage}.ts',
     'scripts/browser/measureLayout.js',
     'scripts/chunks/{importChunk,inPage}.js',
     'service/phonePage/page.js',

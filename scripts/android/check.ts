@@ -48,6 +48,7 @@ const TRACES = [
   ['app/src/main/AndroidManifest.xml', 'made-up-account'],
   ['app/src/main/AndroidManifest.xml', 'com.google.android.gms.permission.AD_ID'],
   ['app/src/main/AndroidManifest.xml', 'AutoLogAppEventsEnabled" android:value="true"'],
+  ['app/src/main/AndroidManifest.xml', 'CustomTabActivity" tools:node="remove"/>'],
   ['app/src/main/res/values/strings.xml', 'made-up-client-token'],
 ] as const;
 

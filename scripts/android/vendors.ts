@@ -67,6 +67,8 @@ export const VENDORS: Vendor[] = [
     settings: { ADVERTISING_APP_ID: /^\d+$/, ADVERTISING_CLIENT_TOKEN: KEY },
     packages: ['react-native-fbsdk-next', 'expo-tracking-transparency'],
     plugins: (environment) => [
+      // The first plugin has the last word.
+      './scripts/android/withoutLoginPage.ts',
       [
         'react-native-fbsdk-next',
         {
