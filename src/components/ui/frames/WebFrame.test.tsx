@@ -43,6 +43,11 @@ test("a stranger's page stands in a frame that passes no rights on, and can't br
   expect(html).not.toMatch(/ allow=|allow-top/);
 });
 
+test("a stranger's page is not loaded twice: it is asked for its headers only", async () => {
+  await show(FOREIGN);
+  expect(jest.mocked(fetch).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+});
+
 test.each([
   [{ 'X-Frame-Options': 'SAMEORIGIN' }, true],
   [{ 'Content-Security-Policy': "default-src *; frame-ancestors 'self'" }, true],

@@ -35,9 +35,10 @@ const isDownload = (headers: Headers) =>
 export async function askForeignPage(address: string): Promise<'framed' | 'unframed' | 'failed'> {
   // Our own page is secure, and loads no other.
   if (!/^https:/i.test(address)) return 'unframed';
-  const reply = await fetch(address).catch(() => undefined);
-  // Left unread, the page would arrive a second time.
-  await reply?.body?.cancel().catch(() => {});
+  const request = new AbortController();
+  const reply = await fetch(address, { signal: request.signal }).catch(() => undefined);
+  // Or the page would arrive whole, and then a second time in its frame.
+  request.abort();
   if (reply && forbidsFrames(reply.headers)) return 'unframed';
   if (!reply?.ok) return 'failed';
   return isDownload(reply.headers) ? 'unframed' : 'framed';
