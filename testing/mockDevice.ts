@@ -56,7 +56,6 @@ jest.mock('expo-contacts', () => ({
 jest.mock('expo-image-picker', () => ({
   launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
-  getPendingResultAsync: jest.fn(async () => null),
 }));
 
 jest.mock('expo-image-manipulator', () => ({

@@ -1,24 +1,23 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
-  getPendingResultAsync,
   type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 
-import { getText, PHOTO_SLOT, removeData, setText } from '../storage';
+import { getData, PHOTO_SLOT, removeData, setData } from '../storage';
 import { albums, photosOf } from './albums';
+import { discard, discardCopies, photoTakenSince } from './copies';
 import { asJpeg, failedPick, isSizeAsked, JPEG, planCopy } from './scaling';
 import type { Photo, Photos, PhotoSize, PhotoSource, PickResult } from './types';
 
-function discard({ uri }: Pick<Photo, 'uri'>) {
-  try {
-    new File(uri).delete();
-  } catch {
-    // It is gone already.
-  }
-}
+/** Before the first photo of this run: older copies are nobody's any more. */
+const startedAt = Date.now();
+
+type SlotNote = { slot: string; at: number };
+
+type Original = { uri: string; name: string; mimeType?: string };
 
 const named = (asset: ImagePickerAsset) => ({
   ...asset,
@@ -27,7 +26,8 @@ const named = (asset: ImagePickerAsset) => ({
 
 async function pickAsset(source: PhotoSource, mediaTypes: 'images' | 'videos', slot?: string) {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  await (slot ? setText(PHOTO_SLOT, slot) : removeData(PHOTO_SLOT));
+  const note: SlotNote | undefined = slot ? { slot, at: Date.now() } : undefined;
+  await (note ? setData(PHOTO_SLOT, note) : removeData(PHOTO_SLOT));
   try {
     // At any other quality the picker draws the photo anew, under its old name and type.
     const [asset] = (await launch({ mediaTypes, quality: 1 })).assets ?? [];
@@ -54,7 +54,7 @@ async function fit(original: Photo, size: PhotoSize): Promise<Photo> {
 
 async function deliver(
   size: PhotoSize,
-  take: () => Promise<ReturnType<typeof named> | undefined>,
+  take: () => Promise<Original | undefined>,
 ): Promise<PickResult> {
   let original: Photo | undefined;
   try {
@@ -72,13 +72,12 @@ async function deliver(
 export const photos: Photos = {
   pick: ({ source, slot, ...size }) => deliver(size, () => pickAsset(source, 'images', slot)),
   async takeLeftBehind(size) {
-    const slot = await getText(PHOTO_SLOT);
+    const note = await getData<SlotNote>(PHOTO_SLOT);
     void removeData(PHOTO_SLOT);
-    const left = await getPendingResultAsync().catch(() => null);
-    const asset = left && 'assets' in left ? left.assets?.[0] : undefined;
-    if (asset && slot) return { slot, picked: await deliver(size, async () => named(asset)) };
-    if (asset) discard(asset);
-    return undefined;
+    discardCopies(note?.at ?? startedAt);
+    // The picker itself forgets its photo when the app is ended.
+    const photo = note && photoTakenSince(note.at);
+    return photo && { slot: note.slot, picked: await deliver(size, async () => photo) };
   },
   async pickVideo(source) {
     const video = await pickAsset(source, 'videos').catch(() => undefined);

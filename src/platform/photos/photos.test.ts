@@ -1,20 +1,30 @@
 import { ImageManipulator } from 'expo-image-manipulator';
-import {
-  getPendingResultAsync,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-} from 'expo-image-picker';
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 
 import { settle } from '../../../testing/store';
 import { photos } from '.';
 import { planCopy } from './scaling';
 
 const mockDeleted: string[] = [];
-jest.mock('expo-file-system', () => ({
-  File: function (uri: string) {
-    return { delete: () => mockDeleted.push(uri) };
-  },
-}));
+const mockCache: Record<string, { size: number; lastModified: number }> = {};
+jest.mock('expo-file-system', () => {
+  class File {
+    delete: () => void;
+    constructor(uri: string) {
+      Object.assign(this, { uri }, mockCache[uri]);
+      this.delete = () => mockDeleted.push(uri);
+    }
+  }
+  class Directory {
+    exists = true;
+    list: () => File[];
+    constructor(_cache: string, name: string) {
+      const held = () => Object.keys(mockCache).filter((uri) => uri.includes(name));
+      this.list = () => held().map((uri) => new File(uri));
+    }
+  }
+  return { File, Directory, Paths: {} };
+});
 
 test.each([
   [4000, 3000, { maxWidth: 700, maxHeight: 500 }, { width: 667, height: 500 }],
@@ -72,18 +82,25 @@ test('a cancel and an error are told apart', async () => {
   expect(mockDeleted).toEqual(['file:///raw']);
 });
 
+const FORMER = 'file:///ImageManipulator/former.jpg';
+const TAKEN = 'file:///ImagePicker/taken.jpeg';
+
 test.each([
-  ['is kept for its slot', 'pan_image', []],
-  ['of a form without one is deleted', undefined, ['file:///left']],
-])('a photo behind whose camera the app was ended %s', async (_fate, slot, deleted) => {
+  ['finds its slot, and former papers go', 5000, 'pan_image', TAKEN],
+  ['that was cancelled is none', 0, 'pan_image', undefined],
+  ['of a form without a slot is none', 5000, undefined, undefined],
+])('a photo behind whose camera the app was ended %s', async (_fate, size, slot, uri) => {
   mockDeleted.length = 0;
   jest.mocked(launchCameraAsync).mockReturnValueOnce(new Promise(() => {}));
   void photos.pick({ source: 'camera', slot });
   await settle();
+  mockCache[FORMER] = { size: 5000, lastModified: 1 };
+  mockCache[TAKEN] = { size, lastModified: Date.now() };
 
-  const assets = [{ uri: 'file:///left', fileName: 'pan.jpg' }];
-  jest.mocked(getPendingResultAsync).mockResolvedValueOnce({ assets } as never);
   const left = await photos.takeLeftBehind?.({});
-  expect([left?.slot, mockDeleted]).toEqual([slot, deleted]);
+  expect(left).toEqual(
+    uri && { slot, picked: { kind: 'photo', photo: expect.objectContaining({ uri }) } },
+  );
+  expect(mockDeleted).toEqual([FORMER]);
   expect(await photos.takeLeftBehind?.({})).toBeUndefined();
 });

@@ -44,7 +44,7 @@ export type Photos = {
   pick(request: PhotoRequest): Promise<PickResult>;
   /**
    * Only on Android, which may end the app behind the camera: the photo that was taken then, with
-   * its slot. One that was picked without a slot is deleted.
+   * its slot. What an ended app has left besides is deleted.
    */
   takeLeftBehind?(size: PhotoSize): Promise<{ slot: string; picked: PickResult } | undefined>;
   /** Nothing after a cancel or an error. The caller asks for the permission. */

@@ -17,7 +17,7 @@ export const KYC_KEYS = [
   'kyc_address_document',
 ] as const;
 
-/** The form's slot for which a photo is being taken. */
+/** The form's slot for which a photo is being taken, and since when. */
 export const PHOTO_SLOT = 'photoSlot' as const;
 
 /** Keys that hold plain text, exactly as written. */
@@ -29,7 +29,6 @@ export type RawKey =
   | typeof SHOW_IJ_FLOW
   | typeof SHOW_WALK_THROUGH
   | typeof PAYMENT_PENDING_MODAL
-  | typeof PHOTO_SLOT
   | (typeof KYC_KEYS)[number]
   | 'root'
   | 'installationId'
@@ -67,6 +66,7 @@ export type RawKey =
 
 /** Keys that hold the JSON text of `{value}`. */
 export type WrappedKey =
+  | typeof PHOTO_SLOT
   | 'selectedContact'
   | 'cmsViewedStories'
   | 'cmsSubmittedPolls'

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as api from '@/api/kyc';
 import { permissions } from '@/platform/permissions';
 import { photos } from '@/platform/photos';
+import * as photoCopies from '@/platform/photos/copies';
 import { getText, KYC_KEYS } from '@/platform/storage';
 import { getJsonData, removeJson, saveJsonData } from '@/platform/storage/json';
 import type { UploadFormOf } from '@/platform/uploadForm/types';
@@ -144,7 +145,9 @@ test('a sign-out removes the copies, and a late upload stores none', async () =>
     .spyOn(api, 'uploadPrivateImage')
     .mockReturnValue(new Promise((keep) => (answer = () => keep(reply))));
   await pick('image/png');
+  const discardCopies = jest.spyOn(photoCopies, 'discardCopies');
   act(() => void store.dispatch(resetRedux()));
+  expect(discardCopies).toHaveBeenCalledWith();
   await act(async () => answer());
   expect(photos.discard).toHaveBeenCalledTimes(1);
   expect(await copiesLeft()).toBe(0);

@@ -1,0 +1,2 @@
+/** A browser keeps them in the page's memory. */
+export const discardCopies = () => {};
