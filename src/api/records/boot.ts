@@ -73,6 +73,7 @@ export type BootParams = BootConfig & {
   categoryList?: SearchTags;
   feedStaleDelayMs?: number;
   todayDailyTasks?: TodayDailyTasks;
+  enableWallPolls?: boolean | null;
   showVacationModal?: boolean;
   vacationDetails?: VacationCards;
   minimumPostViewTime?: number;

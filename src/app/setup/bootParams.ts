@@ -35,6 +35,7 @@ export function* spreadBootParams(boot: BootParams) {
       tlOffers: filterOffers(boot.allOffers, 'tl'),
       homeOffers: filterOffers(boot.allOffers, 'home-offers'),
       categories: boot.fullCategoryList?.result ?? [],
+      enableWallPolls: boot.enableWallPolls,
     }),
   );
   yield* sideTask(warmUpPaymentGateway, boot);
