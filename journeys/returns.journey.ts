@@ -110,9 +110,19 @@ test('a leader rates an order', async ({ page, open }) => {
   await expect(card).toContainText('बहुत अच्छा');
 });
 
-test('a leader rates a delivery on Home', async ({ page, open, running }) => {
+test('a leader rates the service, a delivery on Home, and the app', async ({
+  page,
+  open,
+  service,
+  running,
+}) => {
   const { button, radio } = controlsOf(page);
   await open({ ...sunita, as: leaderPhones.askedToRate });
+  await expect(page.getByText('You can rate our services')).toBeVisible();
+  await radio('Stars: 4').click();
+  await button('Submit').click();
+
+  await expect(page.getByText('How was the delivery?')).toBeVisible();
   await radio('Stars: 3').click();
   await page.getByRole('checkbox', { name: 'Late delivery' }).click();
   await page.getByLabel('Anything else?').fill('Came at night');
@@ -123,4 +133,10 @@ test('a leader rates a delivery on Home', async ({ page, open, running }) => {
   await expect
     .poll(() => running.ledger.open(deliveryRatings))
     .toMatchObject([{ stars: 3, reasons: ['LATE'], feedback: 'Came at night', isDeclined: true }]);
+
+  await page.reload();
+  await expect
+    .poll(() => service.outbox('telemetry'))
+    .toContainEqual(expect.objectContaining({ service: 'appReview' }));
+  await expect(page.getByTestId('home-feed')).toBeVisible();
 });

@@ -13,7 +13,7 @@ const SHOP_STORIES: Record<string, string> = {
   [leaderPhones.newToLeave]: 'New to leave',
   [leaderPhones.onLeave]: 'On leave',
   [leaderPhones.busy]: 'Many deliveries',
-  [leaderPhones.askedToRate]: 'Asked to rate a delivery',
+  [leaderPhones.askedToRate]: 'Asked for ratings',
   [leaderPhones.onTopLevel]: 'On the top level',
 };
 

@@ -4,24 +4,18 @@ import type {
   addRatingReviewForOrderNew,
   getPlReviewOptions,
 } from '../../src/api/ratings';
-import { defineBook } from '../ledger';
 import { now } from '../neighbourhood/days';
 import type { Say } from '../neighbourhood/language';
 import { readerOf } from '../neighbourhood/reader';
 import { type ApiRoute, get, post } from '../operation';
 import { deliveryRatings } from '../ratings/deliveryRatings';
 import { reviewOptions } from '../ratings/reviewOptions';
+import { serviceRatings } from '../ratings/serviceRatings';
 import { type Call, refuse } from '../router';
 import type { Rating } from '../trade/orders';
 import { rateOrder } from '../trade/steps/orders';
 import { askedOrder } from './asked';
 import { textOf, textsOf } from './input';
-
-/** By phone: what each leader last thought of the service as a whole. */
-const serviceRatings = defineBook(
-  'serviceRatings',
-  (): Record<string, Rating & { at: string }> => ({}),
-);
 
 const askedStars = (given: unknown, fewest: number, say: Say) =>
   [0, 1, 2, 3, 4, 5].slice(fewest).find((stars) => stars === given) ??

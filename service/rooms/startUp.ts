@@ -15,6 +15,7 @@ import { readerOf } from '../neighbourhood/reader';
 import { leaderIfSignedIn, signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, get } from '../operation';
 import { deliveryRatingDetailsOf } from '../ratings/deliveryRatings';
+import { isAskedToRateService, isAskedToReviewApp } from '../ratings/serviceRatings';
 import { complaintReasons } from '../returns/reasons';
 import type { Call } from '../router';
 import { appSettings } from './appSettings';
@@ -55,6 +56,7 @@ function bootParameters(call: Call) {
     ...(record && pageParameters(call)),
     ...(record && taskParameters(call)),
     ...(record && leaveParameters(call)),
+    checkPlOrderRating: !!record && isAskedToRateService(readerOf(call)),
     ...call.ledger.open(bootOverrides),
   };
 }
@@ -93,9 +95,13 @@ export const startUpRoutes: ApiRoute[] = [
   ),
 
   get<typeof getDelayedData>('/leader/delayed-setup-3').answer((call) => {
-    const { record } = signedInLeader(call);
+    const reader = readerOf(call);
+    const { record } = reader.leader;
+    const deliveryRatingDetails = deliveryRatingDetailsOf(reader);
     return {
-      deliveryRatingDetails: deliveryRatingDetailsOf(readerOf(call)),
+      deliveryRatingDetails,
+      checkOrderRating: deliveryRatingDetails?.shouldShowDeliveryRatingModal,
+      inAppRating: { show_app_rating_modal: isAskedToReviewApp(reader) },
       nudge: nudgeFor(record),
       plRating: { overall_rating: record.rating },
     };

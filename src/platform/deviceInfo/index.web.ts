@@ -1,3 +1,4 @@
+import { isLocalBuild } from '../settings';
 import { getInstallationId } from '../uuid/installationId';
 import { getAdvertisingId } from './advertisingId';
 import { type DeviceInfo, UNKNOWN } from './types';
@@ -21,5 +22,6 @@ export const deviceInfo: DeviceInfo = {
   getUniqueId: getInstallationId,
   getNetwork: async () => ({ ip: UNKNOWN, carrier: UNKNOWN }),
   getAdvertisingId,
-  isPlayStoreInstalled: async () => false,
+  // The phone page stands for the store, too.
+  isPlayStoreInstalled: async () => isLocalBuild,
 };
