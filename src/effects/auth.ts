@@ -1,15 +1,26 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { getText, removeData, type StorageKey, USER_TOKEN } from '@/platform/storage';
+import {
+  getText,
+  NEW_LEADER_MARKS,
+  removeData,
+  setText,
+  type StorageKey,
+  USER_TOKEN,
+} from '@/platform/storage';
 import {
   removeNewUser,
   removeNewUserRequest,
   restoreUserToken,
   selectUserToken,
+  setBranchIoParams,
+  setNewUser,
+  setNewUserRequest,
   signOut,
   signOutUser,
 } from '@/store/slices/auth';
 import { syncUser } from '@/store/slices/configReducer';
+import { selectDeepLink } from '@/store/slices/deepLink';
 import { resetRedux } from '@/store/storeActions';
 
 import { type EffectGroup, latest } from './handlers';
@@ -26,6 +37,15 @@ function* endSession() {
   yield* put(resetRedux());
 }
 
+/** Home shows her the onboarding video, and welcomes her in the name of whoever sent her the link. */
+function* markNewLeader() {
+  const { referer } = yield* select(selectDeepLink);
+  const teamLeaderId = referer?.hashResult?.data?.teamLeaderId;
+  if (teamLeaderId) yield* put(setBranchIoParams({ teamLeaderId }));
+  yield* call(() => Promise.all(NEW_LEADER_MARKS.map((mark) => setText(mark, 'true'))));
+  yield* put(setNewUser());
+}
+
 function* forgetBeingNew() {
   yield* removeKeys(['newlyCreatedUser', 'isUserLoggedInFirst']);
   yield* put(removeNewUser());
@@ -37,6 +57,7 @@ function* syncAgain() {
 
 export const authWatchers: EffectGroup = [
   latest(signOutUser, endSession),
+  latest(setNewUserRequest, markNewLeader),
   latest(removeNewUserRequest, forgetBeingNew),
   latest(restoreUserToken, syncAgain),
 ];

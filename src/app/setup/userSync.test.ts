@@ -56,7 +56,7 @@ test('with a token, the leader is in the store before the gate opens and a kept 
   const token = await keepTokenOf(leaderPhones.approved);
   await setData('selectedContact', { user_id: 70001 });
   await setText('signupSessionVideo', 'true');
-  await remote.setBoot({ feedStaleDelayMs: 5, minimumPostViewTime: 0 });
+  await remote.setBoot({ feedStaleDelayMs: 5, minimumPostViewTime: 0, enableWallPolls: false });
   const app = await start();
 
   const steps = [
@@ -76,7 +76,7 @@ test('with a token, the leader is in the store before the gate opens and a kept 
     plDropDownOptions: expect.any(Array),
   });
   expect(app.refresh.feedStaleDelayMs).toBe(5);
-  expect(app.configReducer.minimumPostViewTime).toBe(1000);
+  expect(app.configReducer).toMatchObject({ minimumPostViewTime: 1000, enableWallPolls: false });
   expect(app.deepLink.deepLinkParams).toEqual({});
   expect(await getText('startSession')).toBe('true');
   expect(await remote.bodies(PUSH)).toEqual([

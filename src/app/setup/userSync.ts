@@ -32,6 +32,11 @@ import { resetRedux } from '@/store/storeActions';
 import { spreadBootParams, withQuestionnaireChoice } from './bootParams';
 import { registerPushToken } from './registerPushToken';
 
+/** For a new leader, Home plays the onboarding video in each session, a few times. */
+async function markVideoSession() {
+  if (await getText('signupSessionVideo')) await setText('startSession', 'true');
+}
+
 function* loadBootParams(session: Session, manner?: Manner) {
   const reply = yield* session.ask(() => getAppBootParams(manner));
   if (session.token) {
@@ -44,6 +49,8 @@ function* loadBootParams(session: Session, manner?: Manner) {
     ? yield* session.ask(() => getUserDetails(false, manner))
     : reply.meResponse;
   yield* dropFormerLeader(meResponse?.id);
+  // Home looks for it as soon as it has the boot parameters.
+  yield* call(markVideoSession);
   const boot = yield* call(withQuestionnaireChoice, { ...reply, meResponse });
   yield* session.confirm();
   return boot;
@@ -81,11 +88,6 @@ function* previewChosenCart(session: Session) {
   }
 }
 
-/** Home finds this mark and plays the onboarding video once more. */
-async function markVideoSession() {
-  if (await getText('signupSessionVideo')) await setText('startSession', 'true');
-}
-
 function* runSync(manner?: Manner) {
   const session = yield* currentSession();
   try {
@@ -95,8 +97,6 @@ function* runSync(manner?: Manner) {
     yield* previewChosenCart(session);
     if (boot.minimumPostViewTime) yield* put(setMinimumPostViewTime(boot.minimumPostViewTime));
     yield* put(fetchRRDInfo());
-    yield* sideTask(markVideoSession);
-
     yield* put(restoreToken({ token: session.token }));
     if (session.token) yield* handOverKeptLink();
     yield* put(setFetchMeCompleted());

@@ -17,6 +17,16 @@ export const KYC_KEYS = [
   'kyc_address_document',
 ] as const;
 
+/** What a registration leaves for the new leader's first days. */
+export const NEW_LEADER_MARKS = [
+  'newlyCreatedUser',
+  'navigateWhatsappScreenForNewUser',
+  'showWelcomeTLtoTlToNew',
+  'signupSessionVideo',
+  'startSession',
+  'signup_add_req',
+] as const;
+
 /** The form's slot for which a photo is being taken, and since when. */
 export const PHOTO_SLOT = 'photoSlot' as const;
 
@@ -30,21 +40,18 @@ export type RawKey =
   | typeof SHOW_WALK_THROUGH
   | typeof PAYMENT_PENDING_MODAL
   | (typeof KYC_KEYS)[number]
+  | (typeof NEW_LEADER_MARKS)[number]
   | 'root'
   | 'installationId'
   | 'restartedForBuild'
   | 'isUserLoggedIn'
   | 'isUserLoggedInFirst'
-  | 'newlyCreatedUser'
   | 'firstTimeLoggedIn'
-  | 'navigateWhatsappScreenForNewUser'
   | 'lastContactUpdate'
   | 'streamToken'
   | 'bootParams'
   | 'userDataInAsync'
   | 'TRACKING_INFO'
-  | 'signupSessionVideo'
-  | 'startSession'
   | 'lastCheckedForAppUpdate'
   | 'nudgeIntervalForAppUpdate'
   | 'products_category'
@@ -52,7 +59,6 @@ export type RawKey =
   | 'lastRatingModalShown'
   | 'bannersShowInADay'
   | 'shouldShowBannersPopUp'
-  | 'showWelcomeTLtoTlToNew'
   | 'showPLToPLWelcome'
   | 'shouldShowWaStoryShareIns'
   | 'address_added'
@@ -89,6 +95,8 @@ export const SECRET_KEYS: StorageKey[] = [USER_TOKEN, ...KYC_KEYS];
 /** What goes when another leader signs in. All else belongs to the phone, or names its leader. */
 export const LEADER_KEYS: StorageKey[] = [
   ...KYC_KEYS,
+  ...NEW_LEADER_MARKS,
+  'times_onboarding_video_shown',
   PHOTO_SLOT,
   CUSTOMERS_CONTACTS,
   IS_NEW_USER,

@@ -82,6 +82,8 @@ export const restoreToken = createAction<Session>(types.AUTH_ACTIONS.RESTORE_TOK
 export const signOut = createAction(types.AUTH_ACTIONS.SIGN_OUT);
 export const restoreUserToken = createAction(types.AUTH_ACTIONS.RESTORE_USER_TOKEN);
 export const signOutUser = createAction(types.AUTH_ACTIONS.SIGN_OUT_USER);
+export const setNewUserRequest = createAction(types.AUTH_ACTIONS.SET_NEW_USER_REQUEST);
+export const setNewUser = createAction(types.AUTH_ACTIONS.SET_NEW_USER);
 export const removeNewUserRequest = createAction(types.AUTH_ACTIONS.REMOVE_NEW_USER_REQUEST);
 export const removeNewUser = createAction(types.AUTH_ACTIONS.REMOVE_NEW_USER);
 export const setUserNumberForLogin = createAction<string | null>(types.SET_USER_NUMBER_FOR_LOGIN);
@@ -138,6 +140,7 @@ export const auth = classicSlice(initialState, (builder) =>
     }))
     .addCase(signOut, (state) => ({ ...state, userToken: null }))
     .addCase(restoreUserToken, (state) => ({ ...state, isLoading: true }))
+    .addCase(setNewUser, (state) => ({ ...state, newlyCreatedUser: true }))
     .addCase(removeNewUser, (state) => ({
       ...state,
       newlyCreatedUser: null,

@@ -14,7 +14,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectUser, setUserNumberForLogin } from '@/store/slices/auth';
+import { selectUser, setNewUserRequest, setUserNumberForLogin } from '@/store/slices/auth';
 import { selectAppSettings } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
@@ -49,6 +49,8 @@ export function EnterName() {
     if (!phoneNumber) return;
     if (!isLatinName(name)) return setRefusedName(name);
 
+    // Before the name is sent: if its answer is lost, the next start finds her registered.
+    dispatch(setNewUserRequest());
     const outcome = await register({ phoneNumber, name, code: referral.code, wantsWhatsApp });
     if (outcome === 'wrongCode') setReferral({ ...referral, isRejected: true });
     if (outcome !== 'registered') return;
