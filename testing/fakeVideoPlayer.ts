@@ -8,6 +8,7 @@ export class FakeVideoPlayer {
   muted = false;
   currentTime = 0;
   duration = 0;
+  bufferOptions = {};
 
   constructor(readonly source: string | null) {}
 
@@ -29,5 +30,12 @@ export class FakeVideoPlayer {
   }
 }
 
-export const useFakeVideoPlayer = (source: string | null) =>
-  useMemo(() => new FakeVideoPlayer(source), [source]);
+export const useFakeVideoPlayer = (
+  source: string | null,
+  setUp: (player: FakeVideoPlayer) => void,
+) =>
+  useMemo(() => {
+    const player = new FakeVideoPlayer(source);
+    setUp(player);
+    return player;
+  }, [source, setUp]);

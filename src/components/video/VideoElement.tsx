@@ -1,12 +1,23 @@
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import { use, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PicturesWait } from '@/components/ui/pictures/picturesWait';
 import { appState } from '@/platform/appState';
 
 import type { VideoProps } from './VideoElement.types';
 
 const PROGRESS_EVERY_SECONDS = 0.25;
+
+/** By itself a player loads 50 seconds ahead, also of a video that nobody ever starts. */
+function loadFirstPicture(player: VideoPlayer) {
+  player.bufferOptions = { preferredForwardBufferDuration: 0.5 };
+}
+
+function play(player: VideoPlayer) {
+  player.bufferOptions = {};
+  player.play();
+}
 
 function tune(player: VideoPlayer, muted: boolean, loop: boolean) {
   player.muted = muted;
@@ -20,7 +31,8 @@ function seek(player: VideoPlayer, seconds: number) {
 
 export function VideoElement({ ref, ...props }: VideoProps) {
   const { videoLink, paused, muted = false, repeat = false, resizeMode = 'contain' } = props;
-  const player = useVideoPlayer(videoLink || null);
+  const waits = use(PicturesWait);
+  const player = useVideoPlayer(waits ? null : videoLink || null, loadFirstPicture);
   const latest = useEffectEvent(() => props);
 
   useImperativeHandle(ref, () => ({ seek: (seconds) => seek(player, seconds) }));
@@ -46,7 +58,7 @@ export function VideoElement({ ref, ...props }: VideoProps) {
 
   useEffect(() => {
     if (paused) return player.pause();
-    player.play();
+    play(player);
     // The system pauses a player whose app it sends to the background.
     return appState.subscribe((state) => state === 'active' && player.play());
   }, [player, paused]);

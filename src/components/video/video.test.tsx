@@ -1,11 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
+import { PicturesWait } from '@/components/ui/pictures/picturesWait';
 import { t } from '@/i18n';
 
 import { renderWithStore } from '../../../testing/render';
 import { lastVideo } from '../../../testing/video';
 import { ControlledVideoPlayer } from './ControlledVideoPlayer';
+import { VideoElement } from './VideoElement';
 import { VideoModal } from './VideoModal';
 import { VideoPlayer } from './VideoPlayer';
 import { VideoWindow } from './VideoWindow';
@@ -27,6 +29,25 @@ async function showControls(duration: number, time: number) {
   press('controls');
   return { ...reports, player: video.player };
 }
+
+test('a video loads only its first picture until it plays, and nothing in a row that is far', async () => {
+  const film = (isFar: boolean, paused: boolean) => (
+    <PicturesWait value={isFar}>
+      <VideoElement videoLink={LINK} paused={paused} />
+    </PicturesWait>
+  );
+  render(film(true, true));
+  expect(lastVideo().player.source).toBeNull();
+
+  screen.rerender(film(false, true));
+  const { player } = lastVideo();
+  expect(player).toMatchObject({
+    source: LINK,
+    bufferOptions: { preferredForwardBufferDuration: 0.5 },
+  });
+  screen.rerender(film(false, false));
+  expect(player).toMatchObject({ playing: true, bufferOptions: {} });
+});
 
 test.each([
   ['skipForward', 10, 25, 'pause'],
