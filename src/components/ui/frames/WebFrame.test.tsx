@@ -5,6 +5,7 @@ import { links } from '@/platform/links';
 import { publicSiteBaseURL } from '@/platform/settings';
 
 import { settle } from '../../../../testing/store';
+import { PicturesWait } from '../pictures/picturesWait';
 import { WebFrame } from './WebFrame';
 
 const OWN = `${publicSiteBaseURL}/about`;
@@ -46,6 +47,16 @@ test("a stranger's page stands in a frame that passes no rights on, and can't br
 test("a stranger's page is not loaded twice: it is asked for its headers only", async () => {
   await show(FOREIGN);
   expect(jest.mocked(fetch).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+});
+
+test('in a row that is far, a page waits until it comes near, and then stays', async () => {
+  const row = (isFar: boolean) => <PicturesWait value={isFar}>{frameOf(OWN)}</PicturesWait>;
+  const pages = () => screen.UNSAFE_queryAllByType(WebView).length;
+  render(row(true));
+  expect(pages()).toBe(0);
+  screen.rerender(row(false));
+  screen.rerender(row(true));
+  expect(pages()).toBe(1);
 });
 
 test.each([

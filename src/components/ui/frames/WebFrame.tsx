@@ -1,17 +1,25 @@
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isOwnPage } from '@/api/hosts';
 import { useFreshState } from '@/behaviour/useFreshState';
 
+import { PicturesWait } from '../pictures/picturesWait';
 import { ForeignPage } from './ForeignPage';
 import { OwnPage } from './OwnPage';
 import { isWebAddress, type WebFrameProps } from './WebFrame.types';
 
 export function WebFrame({ style, testID, ...page }: WebFrameProps) {
   const [url, setUrl] = useFreshState(page.url, page.url);
+  const waits = use(PicturesWait);
+  // A page that has loaded stays when its row is far again: it would be paid for twice.
+  const [hasComeNear, setComeNear] = useState(!waits);
+  if (!waits && !hasComeNear) setComeNear(true);
+
   return (
     <View style={[styles.box, style]} testID={testID}>
-      {isWebAddress(url) &&
+      {hasComeNear &&
+        isWebAddress(url) &&
         (isOwnPage(url) ? (
           <OwnPage key={url} {...page} url={url} onForeign={setUrl} />
         ) : (

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * True among rows that are far: Android then holds none of their pictures, and a browser loads a
- * picture or a web page as it comes near.
+ * True among rows that are far. Android then holds none of their pictures and videos; a web page
+ * loads as it comes near, and in a browser a picture does, too.
  */
 export const PicturesWait = createContext(false);
