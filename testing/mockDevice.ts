@@ -152,8 +152,6 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
-// The preset's stand-in takes callbacks, where Android's module answers with a promise.
-jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
-  __esModule: true,
-  default: { getSize: async () => ({ width: 96, height: 96 }) },
+jest.mock('@/components/ui/pictures/pictureSize', () => ({
+  pictureSize: async () => ({ width: 96, height: 96 }),
 }));

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
+import { useLoad } from '@/behaviour/useLoad';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
+import { pictureSize } from '@/components/ui/pictures/pictureSize';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
 
@@ -24,28 +26,14 @@ type Props = {
   inline?: boolean;
 };
 
-/** Height over width; 0 until known. */
-function useAspect(picture: string) {
-  const [aspect, setAspect] = useState(0);
-  useEffect(() => {
-    if (!picture) return;
-    let isWanted = true;
-    Image.getSize(
-      picture,
-      (width, height) => isWanted && setAspect(safeRatio(height, width, 0)),
-      () => {},
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [picture]);
-  return aspect;
-}
-
 export function YoutubePlayer({ title_ref, video_link, image_link, inline = true }: Props) {
   const videoId = getYoutubeVideoId(video_link);
   const cover = readPictureAddress(image_link);
-  const height = metrics.screenWidth * useAspect(cover) || PLAIN_HEIGHT;
+  const size = useLoad(async () => ({ data: await pictureSize(cover) }), [cover], {
+    enabled: !!cover,
+  });
+  const aspect = safeRatio(size.data?.height, size.data?.width, 0);
+  const height = metrics.screenWidth * aspect || PLAIN_HEIGHT;
   const [play, setPlay] = useState(false);
   const [wasPressed, setPressed] = useState(false);
   const hasPlayed = wasPressed || !inline;
@@ -78,7 +66,7 @@ export function YoutubePlayer({ title_ref, video_link, image_link, inline = true
       {isCovered && (
         <FadingLayer duration={100} style={styles.cover}>
           <CachedImage
-            source={{ uri: cover || (videoId ? thumbnailAddress(videoId) : '') }}
+            source={size.isLoading ? '' : cover || (videoId ? thumbnailAddress(videoId) : '')}
             style={StyleSheet.absoluteFill}
           />
           <PlayButton onPress={start} />

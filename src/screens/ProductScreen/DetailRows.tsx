@@ -1,25 +1,21 @@
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ProductDetails } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
+import { useLoad } from '@/behaviour/useLoad';
 import { pageStyles } from '@/components/productPage/pageStyles';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { pictureSize } from '@/components/ui/pictures/pictureSize';
 import { Typography } from '@/components/ui/text/Typography';
 
 /** Draws a picture at half its size in pixels, once that is known. */
-function HalfSizeImage({ uri }: { uri?: string }) {
-  const [size, setSize] = useState<{ width: number; height: number }>();
-  const [measured] = useState(uri);
-
-  useEffect(() => {
-    if (!measured) return;
-    const halve = (width: number, height: number) =>
-      setSize({ width: width / 2, height: height / 2 });
-    Image.getSize(measured, halve, () => {});
-  }, [measured]);
-
-  return size ? <CachedImage source={uri} resizeMode="contain" style={size} /> : null;
+function HalfSizeImage({ uri = '' }: { uri?: string }) {
+  const { data: size } = useLoad(async () => ({ data: await pictureSize(uri) }), [], {
+    enabled: !!uri,
+  });
+  if (!size) return null;
+  const half = { width: size.width / 2, height: size.height / 2 };
+  return <CachedImage source={uri} resizeMode="contain" style={half} />;
 }
 
 export function AttributeBand({ attributes }: Pick<ProductDetails, 'attributes'>) {
