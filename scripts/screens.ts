@@ -67,6 +67,8 @@ async function drawSheet(browser: Browser, stops: Stop[]) {
 /** `npm run screens` draws every screen; `npm run screens -- Passbook Refund` only those. */
 export async function main() {
   const wanted = process.argv.slice(3);
+  const unknown = wanted.filter((name) => !everyStop.some(({ route }) => route === name));
+  if (unknown.length > 0) throw new Error(`No screen is called ${unknown.join(' or ')}.`);
   const stops = everyStop.filter(({ route }) => wanted.length === 0 || wanted.includes(route));
   await ensureChromium();
   await buildBrowserApp();
