@@ -1,5 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { dropFormerLeader } from '@/effects/leaderChange';
 import { LAST_LEADER_ID, setData, setText } from '@/platform/storage';
+import { stores } from '@/platform/storage/stores';
 
 import { startStore } from '../../testing/store';
 import { forgetOrder, orderKeysOf, storedOrdersOf, storeOrder } from './storedOrders';
@@ -32,4 +35,16 @@ test('changes at the same moment lose none, and an order is forgotten by its id'
   await forgetOrder('1/a/b', orderOf(7));
   expect(await storedOrdersOf('1/a/b')).toEqual([orderOf(8)]);
   expect(await orderKeysOf('1')).toEqual(['1/a/b']);
+});
+
+test('while the phone cannot read its storage, a new order is held, and wipes out no paid one', async () => {
+  await storeOrder('3/a/b', orderOf(7));
+  const getItem = () => Promise.reject(new Error('disk I/O'));
+  const broken = jest.replaceProperty(stores, 'plain', { ...AsyncStorage, getItem });
+  await storeOrder('3/a/b', orderOf(8));
+  expect(await storedOrdersOf('3/a/b')).toEqual([orderOf(8)]);
+
+  broken.restore();
+  expect(await storedOrdersOf('3/a/b')).toEqual([orderOf(7), orderOf(8)]);
+  expect(await AsyncStorage.getItem('unconfirmedOrders')).toContain('"order_id":8');
 });

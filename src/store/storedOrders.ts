@@ -27,8 +27,8 @@ export const orderKey = (leaderId: string, { name }: { name: string }, subject: 
 export const FEE = { name: 'registration-fee', subject: 'fee' };
 
 /** Earlier versions kept the fee apart, under a key that did not name its leader. */
-async function readFormerFee(): Promise<Orders> {
-  const fee = await getData<StoredOrder & { isAccepted?: boolean }>('lastFeeCompletion');
+async function readFormerFee(onFailure: () => void): Promise<Orders> {
+  const fee = await getData<StoredOrder & { isAccepted?: boolean }>('lastFeeCompletion', onFailure);
   if (!fee) return {};
   const { completion, storedAt, isAccepted } = fee;
   const key = orderKey((await getText(LAST_LEADER_ID)) ?? '', FEE, FEE.subject);
@@ -37,25 +37,53 @@ async function readFormerFee(): Promise<Orders> {
   };
 }
 
-async function readOrders(): Promise<Orders> {
-  const stored = await getData<Record<string, StoredOrder | StoredOrder[]>>('unconfirmedOrders');
+/** Nothing when the phone can't read them now: they may be there all the same. */
+async function readStored(): Promise<Orders | undefined> {
+  let hasFailed = false;
+  const onFailure = () => void (hasFailed = true);
+  const stored = await getData<Record<string, StoredOrder | StoredOrder[]>>(
+    'unconfirmedOrders',
+    onFailure,
+  );
   // Earlier versions kept a single order under its key.
   const lists = Object.entries(isRecord(stored) ? stored : {}).map(([key, held]) => [
     key,
     recordsIn([held].flat()),
   ]);
-  return { ...(await readFormerFee()), ...Object.fromEntries(lists) };
+  const orders = { ...(await readFormerFee(onFailure)), ...Object.fromEntries(lists) };
+  return hasFailed ? undefined : orders;
 }
 
-let lastChange = Promise.resolve();
+type OrdersChange = (orders: Orders) => Orders;
+
+/** Not written yet. While the stored orders can't be read, writing would wipe them out. */
+let changes: OrdersChange[] = [];
+
+const changed = (orders: Orders) => changes.reduce((now, change) => change(now), orders);
+
+let lastWriting = Promise.resolve();
 
 /** One after the other, so that no change writes back what another has just taken out. */
-function changeOrders(change: (orders: Orders) => Orders): Promise<void> {
-  lastChange = lastChange.then(async () => {
-    await setData('unconfirmedOrders', change(await readOrders()));
+function writeChanges(): Promise<void> {
+  lastWriting = lastWriting.then(async () => {
+    const stored = changes.length > 0 ? await readStored() : undefined;
+    if (!stored) return;
+    const orders = changed(stored);
+    changes = [];
+    await setData('unconfirmedOrders', orders);
     await removeData('lastFeeCompletion');
   });
-  return lastChange;
+  return lastWriting;
+}
+
+function changeOrders(change: OrdersChange) {
+  changes.push(change);
+  return writeChanges();
+}
+
+async function readOrders(): Promise<Orders> {
+  await writeChanges();
+  return changed((await readStored()) ?? {});
 }
 
 /** Before another leader's id takes the place of the former one's. */

@@ -28,7 +28,7 @@ async function write(key: StorageKey, text: string | null) {
   }
 }
 
-// None of these ever fails: what can't be read looks like a missing key.
+// None of these ever fails: what can't be read looks like a missing key, unless `onFailure` is given.
 
 export const getText = (key: RawKey, onFailure?: (error: unknown) => void) => read(key, onFailure);
 
@@ -39,9 +39,12 @@ export const removeData = (key: StorageKey) => write(key, null);
 /** False while what was last written under the key would not outlive this run. */
 export const isSaved = (key: StorageKey) => !unsaved.has(key);
 
-export async function getData<Value>(key: WrappedKey): Promise<Value | undefined> {
+export async function getData<Value>(
+  key: WrappedKey,
+  onFailure?: (error: unknown) => void,
+): Promise<Value | undefined> {
   try {
-    return JSON.parse((await read(key)) ?? 'null')?.value;
+    return JSON.parse((await read(key, onFailure)) ?? 'null')?.value;
   } catch {
     return undefined;
   }
