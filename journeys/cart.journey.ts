@@ -77,7 +77,9 @@ test('a paid order whose answer is lost stands in the list after a restart', asy
   await expect(page.getByText(UNCONFIRMED)).toBeVisible();
 
   await page.reload();
-  await expect(page.getByText(PLACED)).toBeVisible();
+  const news = page.getByRole('alertdialog');
+  await expect(news).toContainText(PLACED);
+  await news.getByRole('button').last().click();
   await expect(page.getByTestId('order_kre_bottom_strip')).toHaveCount(0);
   const orders = await service.book('orders');
   expect(orders).toHaveLength(before + 1);

@@ -62,7 +62,13 @@ export async function completeOrder<Details, Receipt>(
   // Signed out while the gateway was open: the order waits for its own leader.
   if (selectLeaderId(store.getState()) !== leaderId) return { kind: 'unconfirmed' };
   const { isRepeat, isQuiet = false } = sending;
-  const ended = () => ({ ...order, isOnView: pagesOnView.has(key), isUnasked: isQuiet });
+  const ended = () => ({
+    ...order,
+    isUnasked: isQuiet,
+    get isOnView() {
+      return pagesOnView.has(key);
+    },
+  });
 
   let receipt: Receipt;
   try {
@@ -83,7 +89,7 @@ export async function completeOrder<Details, Receipt>(
 
   await forgetOrder(key, purchase.countsEach ? order : undefined);
   try {
-    purchase.onCompleted(receipt, ended());
+    await purchase.onCompleted(receipt, ended());
   } catch (error) {
     // The order stands, so nothing may invite another.
     reportError(error);

@@ -6,8 +6,8 @@ import type { StoredOrder } from '@/store/storedOrders';
 import type { payAtGateway } from './payAtGateway';
 
 export type EndedOrder<Details> = StoredOrder<Details> & {
-  /** The page of the order's subject is the one on view. */
-  isOnView: boolean;
+  /** The page of the order's subject is the one on view, at the moment of asking. */
+  readonly isOnView: boolean;
   /** It was sent again without a press: the leader may be busy with anything. */
   isUnasked: boolean;
 };
@@ -21,7 +21,7 @@ export type Purchase<Details, Receipt> = {
   name: string;
   /** Throws unless the service has accepted the completion. */
   complete(completion: OrderCompletion, sending: Sending): Promise<Receipt>;
-  onCompleted(receipt: Receipt, order: EndedOrder<Details>): void;
+  onCompleted(receipt: Receipt, order: EndedOrder<Details>): void | Promise<void>;
   onRefused(order: EndedOrder<Details>): void;
   /** The gateway ended with an error, and nothing is completed. */
   onNotPaid(status: unknown): void;

@@ -1,15 +1,21 @@
 import { t } from '@/i18n';
-import { showLongToast } from '@/platform/toast';
+import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/routes/NavigationService';
 import type { SentParams } from '@/routes/params';
 
 import type { EndedOrder } from './purchase';
 
-/** The success screen, or only a toast for a leader who has not just pressed. */
+/** The success screen takes the place of the order's page. It covers nothing that she has gone on to. */
 export function showPlaced(
-  { isOnView, isUnasked }: EndedOrder<unknown>,
+  { isOnView }: EndedOrder<unknown>,
   receipt: SentParams<'PlaceOrderSuccess'>,
 ) {
-  if (isUnasked) showLongToast(t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'));
-  else NavigationService[isOnView ? 'replace' : 'push']('PlaceOrderSuccess', receipt);
+  if (isOnView) return NavigationService.replace('PlaceOrderSuccess', receipt);
+  showAlert('', t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'), [
+    {
+      text: t('screens/PlaceOrderSuccess/OrderDetailsSection/viewOrderDetails'),
+      onPress: () => NavigationService.push('PlaceOrderSuccess', receipt),
+    },
+    { text: t('common/ok') },
+  ]);
 }

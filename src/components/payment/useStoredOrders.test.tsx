@@ -59,6 +59,6 @@ test('when the network returns, an order goes out by itself, and the open list l
   expect(await loads()).toBe(loadsBefore);
 
   await networkReturns();
-  expect(toasts()).toEqual(['Your order has been placed.']);
+  expect(lastAlert()?.message).toBe('Your order has been placed.');
   expect(await loads()).toBe(loadsBefore + 1);
 });

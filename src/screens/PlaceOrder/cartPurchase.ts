@@ -13,7 +13,9 @@ import { sayFailedUnlessLeft, sayRefused } from '@/components/payment/alerts';
 import { isPaidOnline } from '@/components/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/components/payment/purchase';
 import { showPlaced } from '@/components/payment/showPlaced';
+import { t } from '@/i18n';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
+import { showLongToast } from '@/platform/toast';
 import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
 import {
   getAddedProductListIds,
@@ -72,16 +74,19 @@ async function complete(completion: OrderCompletion, manner: Manner) {
   return receipt;
 }
 
-/** What was added since an order went out waits for the next one, its customer still chosen. */
-async function leaveCart({ details: { customerId }, isUnasked }: EndedOrder<CartOrder>) {
-  const rest = isUnasked
-    ? await viewCartLite({ userId: customerId }, { isQuiet: true })
-        .then(bodyOf)
-        .catch(() => undefined)
-    : undefined;
+/** What was added since the order went out. */
+async function restOfCart({ details: { customerId } }: EndedOrder<CartOrder>) {
+  const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
+    .then(bodyOf)
+    .catch(() => undefined);
+  return cart?.result?.length ? cart : undefined;
+}
+
+/** A rest waits for the next order, its customer still chosen. */
+function leaveCart(customerId: Id, rest: Awaited<ReturnType<typeof restOfCart>>) {
   const chosen = chosenCustomerId();
   if (chosen && chosen !== String(customerId)) return;
-  if (chosen && rest?.result?.length) {
+  if (chosen && rest) {
     store.dispatch(viewCartLiteSuccess(rest, customerId));
   } else {
     store.dispatch(resetCart());
@@ -89,11 +94,12 @@ async function leaveCart({ details: { customerId }, isUnasked }: EndedOrder<Cart
   }
 }
 
-function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
-  const { payment_method, amount_after_discount, cart_value, ...rest } = receipt.eventPayload ?? {};
+async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
+  const { payment_method, amount_after_discount, cart_value, ...payload } =
+    receipt.eventPayload ?? {};
   trackEvent(ORDER_FLOW_EVENTS.ORDER_COMPLETE, {
     ...summaryOf(order),
-    ...rest,
+    ...payload,
     payment_status: payment_method,
     payable_amount: amount_after_discount,
     total_cart_value: cart_value,
@@ -104,13 +110,18 @@ function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
   store.dispatch(silentRefresh());
   store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
   store.dispatch(getUserDetailsByTokenRequest());
-  showPlaced(order, {
-    splitOrders: receipt.orders ?? [],
-    billingDetails: receipt.billingDetails ?? [],
-    commission: receipt.commission,
-    orderId: rest.order_id ?? '',
-  });
-  void leaveCart(order);
+  const rest = order.isUnasked ? await restOfCart(order) : undefined;
+  if (rest && order.isOnView) {
+    showLongToast(t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'));
+  } else {
+    showPlaced(order, {
+      splitOrders: receipt.orders ?? [],
+      billingDetails: receipt.billingDetails ?? [],
+      commission: receipt.commission,
+      orderId: payload.order_id ?? '',
+    });
+  }
+  leaveCart(order.details.customerId, rest);
 }
 
 function onRefused(order: EndedOrder<CartOrder>) {

@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { apiClient } from '@/api/http';
+import { sendAgain } from '@/components/payment/completeOrder';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
-import { selectShowSuspensionModal } from '@/store/slices/auth';
+import { selectLeaderId, selectShowSuspensionModal } from '@/store/slices/auth';
 import { selectCartItems } from '@/store/slices/cart';
 import { selectSelectedContact } from '@/store/slices/customer';
-import { storedOrdersOf } from '@/store/storedOrders';
+import { orderKey, storedOrdersOf } from '@/store/storedOrders';
 
 import { stock } from '../../../service/catalogue/terms';
 import {
@@ -20,11 +21,12 @@ import {
   smallGhee,
   withCart,
 } from '../../../testing/cart';
-import { lastAlert, toasts } from '../../../testing/feedback';
+import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { endInGateway, endPayment } from '../../../testing/payment';
 import { openRoutes } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
+import { cartPurchase } from './cartPurchase';
 import { readTrackingInfo } from './trackingInfo';
 
 const remote = withLocalService();
@@ -270,10 +272,27 @@ test('an order goes on when its cart is left, and the next customer stays chosen
   await endPayment('paid');
   await quiet();
 
-  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder', 'PlaceOrderSuccess']);
+  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder']);
   expect(await booked()).toMatchObject([{ buyer: { id: ASHA } }]);
   expect(selectSelectedContact(store.getState())?.user_id).toBe(IMRAN_WITH_CASHBACK);
   expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  expect(lastAlert()?.message).toBe('Your order has been placed.');
+  await pressInAlert('View order details');
+  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder', 'PlaceOrderSuccess']);
+});
+
+test('an order that goes out again by itself shows its success in the place of its cart', async () => {
+  const store = await openCart();
+  await remote.fail('POST', COMPLETE, 504);
+  await order();
+  await screen.findByText(UNCONFIRMED);
+
+  const leaderId = selectLeaderId(store.getState());
+  const key = orderKey(leaderId, cartPurchase, ASHA);
+  await act(() => sendAgain({ purchase: cartPurchase, leaderId, key }));
+  await quiet();
+  expect(openRoutes()).toEqual(['Home', 'PlaceOrderSuccess']);
+  expect(lastAlert()).toBeUndefined();
 });
 
 test('an unconfirmed order is told in an alert, and blocks no other customer', async () => {
