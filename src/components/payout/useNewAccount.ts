@@ -30,7 +30,9 @@ export function useNewAccount(showErrors: ShowErrors = () => false) {
       takeInNewAccount();
     },
     onFailed(refusal) {
-      const canBeMended = showErrors(refusal?.createAccountResult?.errors);
+      // It never reached the service: the filled form waits for another try.
+      if (!refusal) return;
+      const canBeMended = showErrors(refusal.createAccountResult?.errors);
       if (!canBeMended && !isWrongCode(refusal) && wasCodeRequested.current) returnToAccounts();
     },
   });

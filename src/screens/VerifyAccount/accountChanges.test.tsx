@@ -5,6 +5,7 @@ import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import type { ScreenName } from '@/routes/tree';
 
+import { loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { openRoutes, pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -121,17 +122,32 @@ test('a creation that fails on a field returns to the form, which can ask for a 
   expect(shownRoute().name).toBe('VerifyAccount');
 });
 
-test('a creation without an answer ends on the list, loaded anew', async () => {
+test('an account that never reached the service waits in its filled form', async () => {
   await open('WithdrawMoney');
   await press('Add new bank account');
   fillBankForm();
   await press('Proceed');
   await remote.fail('POST', CREATE, 504);
   await verify();
-
-  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
-  expect(await remote.requests(ACCOUNTS)).toHaveLength(2);
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney', 'AddBankDetails']);
   expect(toasts()).toEqual(['Try again later']);
+
+  await press('Proceed');
+  await verify();
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
+  expect(screen.getByText('12XXXXXXXX12')).toBeOnTheScreen();
+});
+
+test('an account whose answer was lost stands in the list', async () => {
+  await open('WithdrawMoney');
+  await press('Add new bank account');
+  fillBankForm();
+  await press('Proceed');
+  loseAnswer(CREATE);
+  await verify();
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
+  expect(screen.getByText('12XXXXXXXX12')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
 });
 
 test('a creation that fails after the leader has gone on is told, and leads nowhere', async () => {

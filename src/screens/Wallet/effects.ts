@@ -36,16 +36,34 @@ type Creation = {
   form: 'AddBankDetails' | 'AddNewUpi';
 };
 
+/** Without an answer it may have been added all the same: then the list has it. */
+async function addAccount(account: api.AccountChange): Promise<OpenRecord> {
+  try {
+    return bodyOf(await api.createFundAccountBank(account));
+  } catch (error) {
+    const accounts = isNoAnswer(error) ? await api.getFundAccounts().then(bodyOf, () => []) : [];
+    const added = recordsIn(accounts).find((one) =>
+      account.upi_address
+        ? one.upi_address === account.upi_address
+        : String(one.account_number) === account.account_number,
+    );
+    if (added) return added;
+    throw error;
+  }
+}
+
 function* createAccount(account: api.AccountChange, { created, failed, form }: Creation) {
   yield* put(resetSnackbar());
   try {
-    yield* put(created(bodyOf(yield* call(api.createFundAccountBank, account))));
+    yield* put(created(yield* call(addAccount, account)));
     yield* put(showSnackbar({ message: t('savlo/accountAddedSuccessfully'), bottom: 0 }));
   } catch (error) {
     if (isFormerSession(error)) return;
     reportUnlessFromClient(error);
-    const refusal: wallet.WalletError | null = failureBody(error) ?? null;
-    yield* put(failed(refusal));
+    const refusal: wallet.WalletError | undefined = isNoAnswer(error)
+      ? undefined
+      : failureBody(error);
+    yield* put(failed(refusal ?? null));
     if (isWrongCode(refusal)) return;
 
     // A leader who has gone on meanwhile stays where she is.
