@@ -68,6 +68,61 @@ test('a leader adds an account, withdraws to it and deletes it', async ({
   expect(await service.outbox('crash')).toEqual([]);
 });
 
+test('what is withdrawn is what stood in the field, and until it has ended nothing else goes in', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open({ ...sunita, link: linkTo('WithdrawMoney') });
+  const before = await herRows(service);
+  await service.answer({ method: 'POST', path: '/leader/wallet/validate-amount', delayMs: 1500 });
+  await service.answer({ method: 'POST', path: '/leader/wallet/withdraw', delayMs: 4000 });
+  const amount = field(page, 'Enter Amount');
+
+  await button(page, /50X+91/).click();
+  await amount.fill('500');
+  await button(page, 'Withdraw').click();
+  await amount.fill('50');
+  await expect(amount).toHaveValue('500');
+
+  await expect(page.getByText('Be patient...')).toBeVisible();
+  await button(page, 'Close').click();
+  await amount.fill('70');
+  await expect(amount).toHaveValue('');
+  await expect(page.getByText('Your withdrawal is on its way.')).toBeVisible();
+
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  expect((await herRows(service)).slice(before.length)).toMatchObject([{ amount: 500 }]);
+  await button(page, 'Close').click();
+});
+
+test('an account is saved as it stood when its code was asked for, and waits if it never arrived', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open({ ...sunita, link: linkTo('WithdrawMoney') });
+  await button(page, 'Add new bank account').click();
+  await field(page, 'Account Number').fill('123456789012');
+  await field(page, 'Verify Account Number').fill('123456789012');
+  await field(page, 'IFSC').fill('NAGR0000001');
+  await field(page, "Account Holder's Name").fill('Sunita Devi');
+
+  await service.answer({ method: 'POST', path: '/leader/wallet/get-otp', delayMs: 1500 });
+  await button(page, 'Proceed').click();
+  await field(page, 'Account Number').fill('999999999999');
+  await expect(field(page, 'Account Number')).toHaveValue('123456789012');
+
+  await page.route('**/leader/wallet/fund-account-v2', (route) => route.abort(), { times: 1 });
+  await confirmByCode(page, service);
+  await expect(button(page, 'Proceed')).toBeVisible();
+  await expect(field(page, 'Account Number')).toHaveValue('123456789012');
+
+  await button(page, 'Proceed').click();
+  await confirmByCode(page, service);
+  await expect(button(page, /12XXXXXXXX12/)).toBeVisible();
+});
+
 test('a withdrawal that times out is paid once, and the leader is warned', async ({
   page,
   open,

@@ -2139,6 +2139,8 @@ export const en = {
         withdraw: 'Withdraw',
         withdrawAllMoney: 'Withdraw All Money',
         withdrawMin10rs: 'Must withdraw at least ₹10',
+        withdrawalUnderWay:
+          'Your withdrawal is on its way. You can withdraw again once it has ended.',
       },
       index: {
         default: {

@@ -2123,6 +2123,7 @@ export const hi: typeof en = {
         withdraw: 'निकालें',
         withdrawAllMoney: 'सभी पैसे निकालें',
         withdrawMin10rs: 'कम से कम ₹10 निकलना होगा ',
+        withdrawalUnderWay: 'आपके पैसे अभी ट्रांसफर हो रहे हैं। यह पूरा होने के बाद आप फिर से पैसे निकाल सकते हैं।',
       },
       index: {
         default: {

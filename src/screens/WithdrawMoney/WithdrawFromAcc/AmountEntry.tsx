@@ -42,6 +42,11 @@ export function AmountEntry(withdrawal: ReturnType<typeof useWithdrawal>) {
         checked={isAll}
         onToggle={withdrawal.toggleAll}
       />
+      {isBusy && (
+        <Typography role="status" variant="body_text_3">
+          {t('screens/WithdrawMoney/WithdrawContent/withdrawalUnderWay')}
+        </Typography>
+      )}
     </View>
   );
 }
