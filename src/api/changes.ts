@@ -1,7 +1,7 @@
 /**
  * What a write can touch, in the leader's words. "orders" are also their returns and ratings,
  * "deliveries" the work at the door, "customers" also those whom Pelorin offers her, and "wallet" the
- * savings plan; "day" is the phone's new day.
+ * savings plan. "day" is the phone's new day, and "retry" asks again for whatever has failed.
  */
 export type Change =
   | 'orders'
@@ -13,7 +13,8 @@ export type Change =
   | 'wall'
   | 'leave'
   | 'tickets'
-  | 'day';
+  | 'day'
+  | 'retry';
 
 /** An order that moves on or back takes the work at the door and the commission with it. */
 export const ORDER_STATE: readonly Change[] = ['orders', 'deliveries', 'wallet'];

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { Change } from '@/api/changes';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Typography } from '@/components/ui/text/Typography';
+import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { tellChanged } from '@/store/changes';
 
@@ -24,13 +26,14 @@ const askPage = jest.fn(async (offset: number) => {
 });
 
 function Orders() {
-  const load = useLoad(ask, [], { follows: ['orders', 'day'] });
-  const paging = usePaging({ askPage, follows: ['orders'] });
+  const load = useLoad(ask, [], { follows: ['orders'] });
+  const paging = usePaging({ askPage, follows: ['orders'], outlastsDay: true });
   return (
     <>
       <Typography>{load.data}</Typography>
       <Typography onPress={paging.loadMore}>{`${paging.rows.length} rows`}</Typography>
       <Typography onPress={() => paging.noteLastSeen(13)}>Scroll</Typography>
+      {paging.hasFailed && <FailedLoad onRetry={() => paging.reload()} />}
     </>
   );
 }
@@ -46,13 +49,17 @@ const press = (text: string) => then(() => fireEvent.press(screen.getByText(text
 const cover = () => then(() => NavigationService.push('Refund'));
 const uncover = () => then(() => void NavigationService.goBack());
 
-beforeEach(async () => {
-  answers = 0;
+async function open() {
   await renderScreen('Passbook', { draw: Orders });
   await then(() => {});
+}
+
+beforeEach(() => {
+  answers = 0;
 });
 
 test('a change loads again at once on view, another subject’s does not', async () => {
+  await open();
   await tell('wallet');
   expect(ask).toHaveBeenCalledTimes(1);
 
@@ -62,6 +69,7 @@ test('a change loads again at once on view, another subject’s does not', async
 });
 
 test('beneath another screen all changes wait, and are loaded once, on return', async () => {
+  await open();
   await cover();
   await tell('orders');
   await tell('day');
@@ -73,6 +81,7 @@ test('beneath another screen all changes wait, and are loaded once, on return', 
 });
 
 test('a change that could not be loaded is loaded on the next return', async () => {
+  await open();
   ask.mockRejectedValueOnce(new Error('offline'));
   await tell('orders');
   expect(screen.getByText('answer 1')).toBeOnTheScreen();
@@ -83,6 +92,7 @@ test('a change that could not be loaded is loaded on the next return', async () 
 });
 
 test('a list is asked for again as far as it was read, and keeps its rows until then', async () => {
+  await open();
   await press('10 rows');
   await press('Scroll');
   let answer = (_rows: string[]) => {};
@@ -93,4 +103,24 @@ test('a list is asked for again as far as it was read, and keeps its rows until 
   await then(() => answer(['new']));
   expect(askPage.mock.calls.map(([offset]) => offset)).toEqual([0, 10, 0, 1, 11]);
   expect(screen.getByText('21 rows')).toBeOnTheScreen();
+});
+
+test('each load follows the day, unless it says that it outlasts it', async () => {
+  await open();
+  await tell('day');
+  expect([ask, askPage].map((load) => load.mock.calls.length)).toEqual([2, 1]);
+});
+
+test('one press asks once for each thing that failed, and for nothing else', async () => {
+  askPage.mockRejectedValueOnce(new Error('offline'));
+  await open();
+  await press(t('components/FailedLoad/tryAgain'));
+  expect(screen.getByText('10 rows')).toBeOnTheScreen();
+  expect([ask, askPage].map((load) => load.mock.calls.length)).toEqual([1, 2]);
+
+  ask.mockRejectedValueOnce(new Error('offline'));
+  await tell('orders');
+  await tell('retry');
+  expect(screen.getByText('answer 2')).toBeOnTheScreen();
+  expect([ask, askPage].map((load) => load.mock.calls.length)).toEqual([3, 3]);
 });

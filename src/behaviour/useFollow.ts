@@ -5,18 +5,36 @@ import { hearChanges, lastChangeOf } from '@/store/changes';
 
 import { useIsInView } from './useIsInView';
 
+type Options = {
+  /** The last try failed: it is asked for again together with all else that did. */
+  hasFailed?: boolean;
+  /** For what must not change beneath the leader at midnight. All else follows the new day. */
+  outlastsDay?: boolean;
+};
+
+const useLastChange = (changes: readonly Change[]) =>
+  useSyncExternalStore(hearChanges, () => lastChangeOf(changes));
+
+const RETRY = ['retry'] as const;
+
 /**
- * Calls `reload` once a followed thing has changed since `askedAt`: at once while the screen is on
- * view, else on return. `useLoad` and `usePaging` have it built in, as `follows`.
+ * Calls `reload` once a followed thing has changed since `askedAt`, or the day: at once while the
+ * screen is on view, else on return. `useLoad` and `usePaging` have it built in.
  */
-export function useFollow(follows: readonly Change[], askedAt: number, reload: () => void) {
+export function useFollow(
+  follows: readonly Change[],
+  askedAt: number,
+  reload: () => void,
+  { hasFailed = false, outlastsDay = false }: Options = {},
+) {
   const isInView = useIsInView();
-  const changedAt = useSyncExternalStore(hearChanges, () => lastChangeOf(follows));
+  const changedAt = useLastChange(outlastsDay ? follows : [...follows, 'day']);
+  const retriedAt = useLastChange(RETRY);
   const reloadIfStale = useEffectEvent(() => {
-    if (changedAt > askedAt) reload();
+    if (changedAt > askedAt || (hasFailed && retriedAt > askedAt)) reload();
   });
 
   useEffect(() => {
     if (isInView) reloadIfStale();
-  }, [isInView, changedAt]);
+  }, [isInView, changedAt, retriedAt]);
 }

@@ -17,7 +17,7 @@ export type Load<Data> = {
   reload(): void;
   /** `reload` for a pull: `isRefreshing` holds meanwhile. */
   refresh(): void;
-  /** Changes what is shown after a write; an answer asked for before the change is dropped. */
+  /** Changes what is shown after a write. An answer that is on its way is asked for anew. */
   update(change: (data: Data) => Data): void;
 };
 
@@ -28,12 +28,16 @@ type State<Data> = {
   /** The call whose answer is awaited. */
   call: Call | null;
   answer?: { data: Data; askedAt: number };
+  /** The last call brought nothing. */
+  hasMissed?: boolean;
 };
 
 type Options = {
   enabled?: boolean;
   /** Loads again once one of these has changed. What is shown stays until the answer comes. */
   follows?: readonly Change[];
+  /** Stays as it is on a new day. */
+  outlastsDay?: boolean;
 };
 
 const NOTHING: readonly never[] = [];
@@ -49,7 +53,7 @@ const asking = (question: string) => ({ question, call: newCall(false) });
 export function useLoad<Data>(
   ask: () => Promise<{ data: Data } | undefined>,
   about: unknown[] = [],
-  { enabled = true, follows = NOTHING }: Options = {},
+  { enabled = true, follows = NOTHING, outlastsDay }: Options = {},
 ): Load<Data> {
   const question = JSON.stringify([enabled, about]);
   const [held, setState] = useState<State<Data>>(asking(question));
@@ -73,6 +77,7 @@ export function useLoad<Data>(
               ...now,
               call: null,
               answer: reply ? { data: reply.data, askedAt: call.askedAt } : now.answer,
+              hasMissed: !reply,
             }
           : now,
       );
@@ -85,7 +90,10 @@ export function useLoad<Data>(
   const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));
 
   // After a failed call the earlier answer counts again: what has changed since is still to come.
-  useFollow(follows, (call ?? answer)?.askedAt ?? 0, () => reload(call?.isPulled));
+  useFollow(follows, (call ?? answer)?.askedAt ?? 0, () => reload(call?.isPulled), {
+    hasFailed: !call && state.hasMissed,
+    outlastsDay,
+  });
 
   return {
     data: answer?.data,
@@ -97,7 +105,11 @@ export function useLoad<Data>(
     update: (change) =>
       setState((now) =>
         now.answer && now.question === question
-          ? { ...now, call: null, answer: { ...now.answer, data: change(now.answer.data) } }
+          ? {
+              ...now,
+              call: now.call && newCall(now.call.isPulled),
+              answer: { ...now.answer, data: change(now.answer.data) },
+            }
           : now,
       ),
   };

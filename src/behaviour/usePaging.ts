@@ -55,9 +55,13 @@ export type PagingOptions<Row> = {
   about?: unknown[];
   /** Reloads once one of these has changed. */
   follows?: readonly Change[];
+  /** Stays as it is on a new day. */
+  outlastsDay?: boolean;
 };
 
 type Call = { kind: 'first' | 'again' | 'pulled' | 'more'; askedAt: number };
+
+type ChangeRows<Row> = (rows: readonly Row[]) => readonly Row[];
 
 type State<Row> = {
   question: string;
@@ -68,8 +72,12 @@ type State<Row> = {
   askedAt: number;
   /** The one request whose answer is awaited. */
   call?: Call;
+  /** The rows were changed while a first page was on its way: its answer may not know of it. */
+  changes?: readonly ChangeRows<Row>[];
   hasEnded?: boolean;
   moreFailed?: boolean;
+  /** The last first page did not come. */
+  firstFailed?: boolean;
 };
 
 const NO_ROWS: readonly never[] = [];
@@ -80,7 +88,7 @@ const newCall = (kind: Call['kind']): Call => ({ kind, askedAt: changesSoFar() }
 
 export function usePaging<Row>(options: PagingOptions<Row>) {
   const { askPage, first, keyOf, outlastsEmptyReload, isLast = isEmpty } = options;
-  const { about = NO_ROWS, follows = NO_ROWS } = options;
+  const { about = NO_ROWS, follows = NO_ROWS, outlastsDay } = options;
   const lastSeen = useRef(0);
   const question = JSON.stringify(about);
   const begin = (): State<Row> =>
@@ -116,7 +124,10 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
         return { ...now, askedAt, hasEnded, call: undefined };
       }
       // Rows may have been changed while the next page was on its way.
-      const all = isNext && now.rows ? withPage(now.rows, page, keyOf) : grown;
+      const all =
+        isNext && now.rows
+          ? withPage(now.rows, page, keyOf)
+          : (now.changes ?? []).reduce((changed, change) => change(changed), grown);
       return { question, askedAt: isNext ? now.askedAt : askedAt, rows: all, pages, hasEnded };
     };
   });
@@ -124,7 +135,8 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   useEffect(() => {
     if (!call) return;
     let isWanted = true;
-    const failed = { call: undefined, moreFailed: call.kind === 'more' };
+    const isNext = call.kind === 'more';
+    const failed = { call: undefined, moreFailed: isNext, firstFailed: !isNext };
     // As in `useLoad`: a late answer must not reach `setState`.
     const settle = (grow?: (now: State<Row>) => State<Row>) =>
       isWanted &&
@@ -138,12 +150,17 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   const calling = (now: State<Row>, kind: Call['kind']) => ({
     ...now,
     call: newCall(kind),
+    changes: undefined,
     moreFailed: false,
+    firstFailed: false,
   });
   const start = (kind: Call['kind']) => setState((now) => calling(now, kind));
 
   const askedAt = call && call.kind !== 'more' ? call.askedAt : state.askedAt;
-  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'));
+  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'), {
+    hasFailed: state.firstFailed,
+    outlastsDay,
+  });
 
   return {
     rows: rows ?? NO_ROWS,
@@ -161,10 +178,19 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
     noteLastSeen: (index: number) => {
       lastSeen.current = index;
     },
-    /** Changes the rows after a write. A page that is on its way still comes. */
-    update: (change: (rows: readonly Row[]) => readonly Row[]) =>
+    /**
+     * Changes the rows after a write. A page that is on its way still comes, and is changed, too: so
+     * `change` may meet rows that know of the write.
+     */
+    update: (change: ChangeRows<Row>) =>
       setState((now) =>
-        now.rows && now.question === question ? { ...now, rows: change(now.rows) } : now,
+        now.rows && now.question === question
+          ? {
+              ...now,
+              rows: change(now.rows),
+              changes: now.call && [...(now.changes ?? []), change],
+            }
+          : now,
       ),
   };
 }

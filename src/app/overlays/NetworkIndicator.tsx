@@ -6,6 +6,7 @@ import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { STATE_STATUS } from '@/store/actionTypes';
+import { tellChanged } from '@/store/changes';
 import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -38,8 +39,9 @@ function NoInternetScreen({ onRetry }: { onRetry: () => unknown }) {
   );
 }
 
-/** A start that failed for want of a network need not sit out its pause. */
-function catchUpOnSync() {
+/** Also a start that failed for want of a network: it need not sit out its pause. */
+function askAgain() {
+  tellChanged('retry');
   if (selectSyncStatus(store.getState()) === STATE_STATUS.FETCH_FAILED) store.dispatch(syncUser());
 }
 
@@ -48,7 +50,7 @@ export function NetworkIndicator() {
   const watch = useRef<ReturnType<typeof watchReachability>>(null);
 
   const hear = useEffectEvent((isReachable: boolean) => {
-    if (isReachable && !connected) catchUpOnSync();
+    if (isReachable && !connected) askAgain();
     setConnected(isReachable);
   });
 

@@ -7,6 +7,8 @@ export function useAddressAt(point: Coordinates | undefined) {
   const { data } = useLoad(
     async () => point && getAddressByLatLng(point.latitude, point.longitude),
     [point],
+    // A half-filled form stands on it.
+    { outlastsDay: true },
   );
   return data?.results?.[0];
 }

@@ -2,7 +2,7 @@ import { useFollow } from '@/behaviour/useFollow';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { fetchRRDInfo, selectRrdInfo } from '@/store/slices/rrd';
 
-const WORK = ['deliveries', 'day'] as const;
+const WORK = ['deliveries'] as const;
 const NEVER = -1;
 
 /** The refunds, pickups and deliveries to mark. At each view anew: an order may have arrived. */

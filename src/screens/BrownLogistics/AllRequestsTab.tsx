@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BrownLogisticsConfig, Decision } from '@/api/records/brownLogistics';
 import { type Amount, rupees } from '@/api/records/money';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Icon } from '@/components/ui/icons/Icon';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
@@ -66,7 +67,9 @@ function AnswerButton({ type, underWay, onPress }: AnswerProps) {
   );
 }
 
-export function AllRequestsTab({ config }: { config: BrownLogisticsConfig }) {
+type Props = { config: BrownLogisticsConfig; onRetry?: () => void };
+
+export function AllRequestsTab({ config, onRetry }: Props) {
   const t = useT();
   const confetti = useRef<CelebrationHandle>(null);
   const [isSorry, setIsSorry] = useState(false);
@@ -83,7 +86,13 @@ export function AllRequestsTab({ config }: { config: BrownLogisticsConfig }) {
       <PagedFeed
         paging={{ ...load, rows }}
         keyExtractor={({ request }, index) => `${request.id} ${index}`}
-        ListHeaderComponent={<EarningsCard amount={config.total_earnings} confetti={confetti} />}
+        ListHeaderComponent={
+          onRetry ? (
+            <FailedLoad compact onRetry={onRetry} />
+          ) : (
+            <EarningsCard amount={config.total_earnings} confetti={confetti} />
+          )
+        }
         empty={
           <Typography variant="body_text_1" style={styles.none}>
             {t('screens/BrownLogistics/noRequestPending')}

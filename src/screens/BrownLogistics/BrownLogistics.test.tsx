@@ -82,14 +82,17 @@ test.each([
   expect(await remote.requests(at('all-pending-requests'))).toHaveLength(2);
 });
 
-test('lists that failed offer to try again, and a failed configuration hides neither', async () => {
+test('one press asks again for all that failed; until then no earnings are made up', async () => {
   for (const name of ['config', 'all-pending-requests', 'accepted-requests']) {
     await remote.fail('GET', at(name), 403);
   }
   await open();
-  expect(screen.queryByText(/no pending/)).toBeNull();
-  await press('Try again');
+  expect(screen.queryByText(/no pending|future earnings/)).toBeNull();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Try again' })[0]!);
+  await act(remote.quiet);
+  await act(remote.quiet);
   expect(screen.getByText('New requests')).toBeTruthy();
+  expect(screen.getByText('Your future earnings')).toBeTruthy();
 
   await press('Accepted request', 'tab');
   expect(screen.queryByText(/orders delivered/)).toBeNull();

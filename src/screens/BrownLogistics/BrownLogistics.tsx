@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { brownLogisticsEvents } from '@/analytics/eventGroups';
 import type { BrownLogisticsConfig } from '@/api/records/brownLogistics';
+import { useFollow } from '@/behaviour/useFollow';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Pulse } from '@/components/ui/motion/Pulse';
 import { type TopTab, TopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getBrownLogisticsType, selectBrownConfig } from '@/store/slices/brown';
 import { colors } from '@/theme/colors';
@@ -21,6 +23,8 @@ import { LogisticsInfoModal } from './LogisticsInfoModal';
 import { LogisticsInfoVideo } from './LogisticsInfoVideo';
 import { AddressWarningPopup } from './popups';
 import { BrownLogisticsTabs, type TabName } from './programme';
+
+const DAY_ONLY = [] as const;
 
 const { ALL_REQUEST, ACCEPTED_REQUEST } = BrownLogisticsTabs;
 
@@ -49,7 +53,13 @@ function useNotice(config: BrownLogisticsConfig, flag: `show_${string}` & keyof 
   return [isOpen, setIsOpen] as const;
 }
 
-function Programme({ config }: { config: BrownLogisticsConfig }) {
+type ProgrammeProps = {
+  config: BrownLogisticsConfig;
+  /** Given while the configuration has not come: its figures are unknown then. */
+  onRetry?: () => void;
+};
+
+function Programme({ config, onRetry }: ProgrammeProps) {
   const t = useT();
   const [tab, setTab] = useState<TabName>(ALL_REQUEST);
   const [showsInfo, setShowsInfo] = useNotice(config, 'show_brown_logistics_info');
@@ -81,7 +91,7 @@ function Programme({ config }: { config: BrownLogisticsConfig }) {
       />
       <TopTabs
         tabs={[
-          { ...named(ALL_REQUEST), content: <AllRequestsTab config={config} /> },
+          { ...named(ALL_REQUEST), content: <AllRequestsTab config={config} onRetry={onRetry} /> },
           { ...named(ACCEPTED_REQUEST), content: <AcceptedRequestsTab /> },
         ]}
         indicatorStyle={styles.indicator}
@@ -102,9 +112,13 @@ function Programme({ config }: { config: BrownLogisticsConfig }) {
 export function BrownLogistics() {
   const dispatch = useDispatch();
   const { data, api } = useAppSelector(selectBrownConfig);
+  const [openedAt] = useState(changesSoFar);
+  const ask = () => void dispatch(getBrownLogisticsType.pending());
   useEffect(() => void dispatch(getBrownLogisticsType.pending()), [dispatch]);
+  useFollow(DAY_ONLY, Math.max(openedAt, api.askedAt ?? 0), ask);
 
-  return api.pending && !api.fetched ? <BrownLogisticsLoader /> : <Programme config={data} />;
+  if (api.pending && !api.fetched) return <BrownLogisticsLoader />;
+  return <Programme config={data} onRetry={api.fetched ? undefined : ask} />;
 }
 
 const styles = StyleSheet.create({

@@ -55,7 +55,7 @@ function Profile({ known, isFetched }: Props) {
   const { user_id } = known;
   const load = useLoad(() => askProfile(user_id), [], {
     enabled: isFetched && !!user_id,
-    follows: ['orders'],
+    follows: ['orders', 'cart', 'customers'],
   });
   const profile = load.data;
   const user: ProfileDetails = { ...(profile?.profileDetails ?? known), user_id };

@@ -11,7 +11,7 @@ import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getLGL, selectGrowthLadder, selectHasJourney } from '@/store/slices/lgl';
 
-const DAY = ['day'] as const;
+const NOTHING = [] as const;
 
 /** The stored journey, asked for when it is missing. A refusal with a reason closes the screen. */
 export function useJourney() {
@@ -37,7 +37,7 @@ export function useJourney() {
   useEffect(() => arrive(), []);
 
   // Once a day: the service may take its time to begin the new month.
-  useFollow(DAY, judgedAt, () => {
+  useFollow(NOTHING, judgedAt, () => {
     setJudgedAt(changesSoFar());
     if (isOver()) ask();
   });

@@ -56,7 +56,7 @@ function useSearch<Row>({ text, setText }: SearchText, list: SliceList<Row>) {
   // A rating, a cancel and a chosen pickup day ask for the whole list.
   useOnChange(query, () => setText(query));
 
-  useFollow(['orders', 'day'], Math.max(held.askedAt, openedAt), () =>
+  useFollow(['orders'], Math.max(held.askedAt, openedAt), () =>
     dispatch(askFirst({ query, replace: true })),
   );
 

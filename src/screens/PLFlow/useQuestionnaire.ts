@@ -18,11 +18,12 @@ export function useQuestionnaire() {
   const leader = useAppSelector(selectUser);
   const [canFinish, setCanFinish] = useState(false);
 
-  const load = useLoad<QuestionList>(async () => {
+  async function ask() {
     const fetched = bodyOf(await getDropDownOptions())?.plDropDownOptions ?? [];
     if (fetched.at(-1)?.isLast && leader.source) setCanFinish(true);
     return { data: fetched };
-  });
+  }
+  const load = useLoad<QuestionList>(ask, [], { outlastsDay: true });
 
   const stored = leader.plDropDownOptions;
   const [storedBefore, setStoredBefore] = useState(stored);

@@ -70,7 +70,9 @@ function Questions({ poll: { questions, picture, pictureHeight, thanks } }: { po
 /** A short survey of free-text questions. Only links lead to it. */
 export function PollForm() {
   const { pollFormId = 1 } = useRouteParams<'PollForm'>();
-  const load = useLoad(async () => ({ data: await loadPollForm(pollFormId) }), [pollFormId]);
+  const load = useLoad(async () => ({ data: await loadPollForm(pollFormId) }), [pollFormId], {
+    outlastsDay: true,
+  });
 
   return (
     <AboveKeyboard style={styles.page}>

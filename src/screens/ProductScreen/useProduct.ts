@@ -5,6 +5,7 @@ import { isNoAnswer } from '@/api/failure';
 import { bodyOf, recordOf } from '@/api/outcome';
 import type { ProductDetails, ProductRecord } from '@/api/records/product';
 import { recordsIn } from '@/api/reply';
+import { useFreshState } from '@/behaviour/useFreshState';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -40,7 +41,9 @@ async function askFirst(slug: string): Promise<{ data: ShownProduct | null }> {
 export function useProduct(slug: string) {
   const dispatch = useDispatch();
   const customer = useAppSelector(selectSelectedContact);
-  const load = useLoad(() => askFirst(slug), [slug]);
+  // A later load brings the variant that she has chosen.
+  const [chosenSlug, setChosenSlug] = useFreshState(slug, slug);
+  const load = useLoad(() => askFirst(chosenSlug), [slug]);
   const [awaitedIndex, setAwaitedIndex] = useState<number>();
   const ask = useLatestQuestion();
 
@@ -50,7 +53,10 @@ export function useProduct(slug: string) {
     if (customer) dispatch(viewCartLiteRequest(customer));
     const loaded = await askProduct(variantSlug).catch(() => undefined);
     if (!isWanted()) return;
-    if (loaded) load.update(() => ({ ...loaded, variantIndex }));
+    if (loaded) {
+      setChosenSlug(variantSlug);
+      load.update(() => ({ ...loaded, variantIndex }));
+    }
     setAwaitedIndex(undefined);
   }
 

@@ -6,6 +6,7 @@ import { PZO_CX_SCREEN } from '@/analytics/eventGroups';
 import { getPzoCx } from '@/api/customers';
 import { recordOf } from '@/api/outcome';
 import type { PzoCxListMeta, PzoCxRequestPage } from '@/api/records/customerRequest';
+import { useLoad } from '@/behaviour/useLoad';
 import { usePaging } from '@/behaviour/usePaging';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { ListingHeader } from '@/components/cms/ListingHeader/ListingHeader';
@@ -62,9 +63,9 @@ export function PzoCx() {
 
   useEffect(() => {
     trackEvent(PZO_CX_SCREEN.SCREEN_LANDED);
-    // The held one tells the time that was left when Home asked.
-    void refreshSummary();
   }, []);
+  // The held one tells the time that was left when Home asked.
+  useLoad(refreshSummary, [], { follows: ['customers'] });
 
   const draw = ({ section, ...row }: RequestRow) =>
     'request' in row ? (

@@ -7,8 +7,8 @@ import { store } from '@/store/store';
 
 let latestQuestion = 0;
 
-/** Never fails: without an answer the held summary stays. */
-export async function refreshSummary(): Promise<void> {
+/** Never throws: without an answer the held summary stays. */
+export async function refreshSummary() {
   const question = ++latestQuestion;
   const leaderId = selectLeaderId(store.getState());
   const summary = await getPzoCxSummary()
@@ -16,6 +16,7 @@ export async function refreshSummary(): Promise<void> {
     .catch(() => undefined);
   const isWanted = question === latestQuestion && leaderId === selectLeaderId(store.getState());
   if (summary && isWanted) store.dispatch(handlePzoCxData({ summary }));
+  return summary && { data: summary };
 }
 
 function countOf({ status, allRequests, newRequests, rejectedRequests }: PzoCxSummary) {

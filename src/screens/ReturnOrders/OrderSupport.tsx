@@ -55,7 +55,10 @@ function ComplaintForm({ kind, orderId, itemId, quantity }: Props) {
   const [isUploading, setUploading] = useState(false);
   const [isAccepted, setAccepted] = useState(false);
   // Only against the product's earlier state can a request without an answer be found.
-  const before = useLoad(() => getRvpOrderDetails(orderId), [], { enabled: !!orderId });
+  const before = useLoad(() => getRvpOrderDetails(orderId), [], {
+    enabled: !!orderId,
+    outlastsDay: true,
+  });
   const product = { orderId, itemId, isReturnable: !!entryOf(before.data, itemId)?.enable_return };
   const question = t('screens/OrderDetails/OrderSupport/writeAboutIssue');
 

@@ -20,7 +20,7 @@ export function useFigures(enabled: boolean) {
     if (isWanted()) dispatch(setStats(data));
     return { data };
   }
-  const load = useLoad(ask, [id], { enabled, follows: ['orders', 'day'] });
+  const load = useLoad(ask, [id], { enabled, follows: ['orders'] });
   useOnReturn(load.reload);
   return load;
 }

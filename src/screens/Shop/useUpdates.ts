@@ -23,7 +23,7 @@ export function useUpdates(scrollToTop: () => void) {
   const paging = usePaging({
     askPage,
     keyOf: (update) => update._id ?? update,
-    follows: ['orders', 'day'],
+    follows: ['orders'],
   });
   const isFocused = useIsFocused();
   const isElsewhere = useAppSelector(

@@ -22,6 +22,7 @@ export function useStoryLists(circles: StoryCircle[], opened: number) {
   const load = useLoad(
     async () => ({ data: await Promise.all(circles.map((_, index) => askList(index))) }),
     [circles, opened],
+    { outlastsDay: true },
   );
 
   return {

@@ -16,7 +16,9 @@ type Props = { url: string; useToken?: string; title: string };
 
 export function WebPage({ url, useToken, title }: Props) {
   const { goBack } = useAppNavigation();
-  const { data: token } = useLoad(async () => ({ data: (await getToken())?.token }), []);
+  const { data: token } = useLoad(async () => ({ data: (await getToken())?.token }), [], {
+    outlastsDay: true,
+  });
 
   function openInBrowser(address: string) {
     openAddress(address);

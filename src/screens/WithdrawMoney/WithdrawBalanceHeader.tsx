@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
+import { useRetry } from '@/behaviour/useRetry';
 import { useWalletFigures } from '@/components/payout/useWalletFigures';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { TextButton } from '@/components/ui/buttons/TextButton';
@@ -30,8 +31,19 @@ function useBalance(from: WithdrawalMode) {
     : { amount: data && rupees(data.totals?.balance), isLoading, reload };
 }
 
-function Balance({ from }: { from: WithdrawalMode }) {
+function Retry({ onRetry }: { onRetry: () => void }) {
   const t = useT();
+  return (
+    <TextButton
+      label={t('components/FailedLoad/tryAgain')}
+      color={colors.white}
+      onPress={useRetry(onRetry)}
+      style={styles.retry}
+    />
+  );
+}
+
+function Balance({ from }: { from: WithdrawalMode }) {
   const { amount, isLoading, reload } = useBalance(from);
   if (amount !== undefined) {
     return (
@@ -40,16 +52,7 @@ function Balance({ from }: { from: WithdrawalMode }) {
       </Typography>
     );
   }
-  return isLoading ? (
-    <Spinner size="small" color={colors.white} />
-  ) : (
-    <TextButton
-      label={t('components/FailedLoad/tryAgain')}
-      color={colors.white}
-      onPress={reload}
-      style={styles.retry}
-    />
-  );
+  return isLoading ? <Spinner size="small" color={colors.white} /> : <Retry onRetry={reload} />;
 }
 
 export function WithdrawBalanceHeader({ from }: { from: WithdrawalMode }) {

@@ -283,6 +283,8 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
   async function withdrawUnanswered(status = 500) {
     await remote.fail('POST', path, status);
     await withdraw('100');
+    // The figure that she sees by now.
+    await settled();
     expect(lastAlert()).toMatchObject({
       message: t('screens/WithdrawMoney/WithdrawContent/mayHaveGone'),
       buttons: ['Ok'],

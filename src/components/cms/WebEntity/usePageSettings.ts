@@ -14,6 +14,7 @@ export function usePageSettings(text: string) {
   const isSigned = settings.get('useToken') === 'true' && isServiceHost(url);
   const token = useLoad(async () => ({ data: (await getToken())?.token }), [], {
     enabled: isSigned,
+    outlastsDay: true,
   });
 
   return {

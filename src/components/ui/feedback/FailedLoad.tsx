@@ -1,3 +1,4 @@
+import { useRetry } from '@/behaviour/useRetry';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
@@ -10,6 +11,7 @@ export type FailedLoadProps = Pick<EmptyViewProps, 'message' | 'compact' | 'styl
 
 export function FailedLoad({ onRetry, message, compact, style }: FailedLoadProps) {
   const t = useT();
+  const retry = useRetry(onRetry);
   return (
     <EmptyView
       icon="warning"
@@ -26,7 +28,7 @@ export function FailedLoad({ onRetry, message, compact, style }: FailedLoadProps
         buttonColor={colors.white}
         borderColor={colors.primary}
         textColor={colors.primary}
-        onPress={onRetry}
+        onPress={retry}
       />
     </EmptyView>
   );

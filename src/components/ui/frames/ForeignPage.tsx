@@ -9,7 +9,9 @@ import { PhoneWebView } from './PhoneWebView';
 import type { PageProps } from './WebFrame.types';
 
 export function ForeignPage({ url, onLoad, onError, onUnframed, ...props }: PageProps) {
-  const { data: answer } = useLoad(async () => ({ data: await askForeignPage(url) }), [url]);
+  const { data: answer } = useLoad(async () => ({ data: await askForeignPage(url) }), [url], {
+    outlastsDay: true,
+  });
   const tell = useEffectEvent(() => {
     if (answer === 'failed') onError?.();
     if (answer === 'unframed') onUnframed?.(url);

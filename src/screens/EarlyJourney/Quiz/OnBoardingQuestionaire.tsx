@@ -24,7 +24,7 @@ async function askForQuestions() {
 /** The quiz on the welcome video. */
 export function OnBoardingQuestionaire() {
   const { replace } = useAppNavigation();
-  const load = useLoad(askForQuestions);
+  const load = useLoad(askForQuestions, [], { outlastsDay: true });
   const isEmpty = load.data?.length === 0;
 
   const passOver = useEffectEvent(() => replace('EnterShopName'));

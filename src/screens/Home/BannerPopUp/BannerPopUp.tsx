@@ -22,11 +22,12 @@ async function loadPopUp() {
 export function BannerPopUp() {
   const { navigate } = useAppNavigation();
   const leader = useAppSelector(selectUser);
-  const popUp = useLoad(loadPopUp, []).data;
+  const popUp = useLoad(loadPopUp, [], { outlastsDay: true }).data;
   // Banners count as shown, so only once nothing keeps the pop-up from opening.
   const hasTurn = useTurnToOpen(!!popUp);
   const due = useLoad(async () => ({ data: await withinDailyCap(popUp?.banners ?? []) }), [], {
     enabled: hasTurn,
+    outlastsDay: true,
   }).data;
   const [isClosed, setClosed] = useState(false);
   const isSuspensionOpen = useAppSelector(selectIsSuspensionOpen);

@@ -14,5 +14,5 @@ async function askPage(offset: number) {
 /** The first page comes with the boot parameters; where it doesn't, it is asked for. */
 export function useFeedPages() {
   const first = useAppSelector((state) => selectConfig(state).homePage?.list_items);
-  return usePaging({ first: first?.length ? first : undefined, askPage });
+  return usePaging({ first: first?.length ? first : undefined, askPage, outlastsDay: true });
 }

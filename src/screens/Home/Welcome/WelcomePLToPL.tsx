@@ -24,7 +24,9 @@ async function loadWelcome(referrerId: Id | undefined) {
 export function WelcomePLToPL() {
   // A restored session holds only what was stored of it.
   const referrerId = useAppSelector((state) => selectAuth(state).tracking_info?.teamLeaderId);
-  const welcome = useLoad(() => loadWelcome(referrerId), [referrerId]).data;
+  const welcome = useLoad(() => loadWelcome(referrerId), [referrerId], {
+    outlastsDay: true,
+  }).data;
   const [isClosed, setClosed] = useState(false);
 
   function close() {

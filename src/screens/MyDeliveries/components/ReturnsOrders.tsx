@@ -66,7 +66,7 @@ function HubCards({ spoke, date }: { spoke: Spoke; date?: string | null }) {
 /** The Today tab: the work from each hub. */
 export function ReturnsOrders() {
   const load = useLoad(async () => ({ data: recordOf(await getTodaysDeliveries()) }), [], {
-    follows: ['deliveries', 'day'],
+    follows: ['deliveries'],
   });
   const { state, date, spokeDetails } = load.data ?? {};
   const rows = state === 'Rescheduled' || state === 'Vacationing' ? [] : recordsIn(spokeDetails);

@@ -58,7 +58,7 @@ function Week({ tab, ask }: { tab: Tab; ask: () => Answer<DeliveryDaySummary[]> 
     const days = bodyOf(await ask());
     return Array.isArray(days) ? { data: recordsIn(days) } : undefined;
   }
-  const load = useLoad(askDays, [], { follows: ['deliveries', 'day'] });
+  const load = useLoad(askDays, [], { follows: ['deliveries', 'leave'] });
   const isAhead = tab === 'Upcoming';
   const rows = (load.data ?? []).filter((day) => isAhead || !isLeave(day));
 

@@ -47,8 +47,7 @@ function PzoCxSummaryCard({ summary }: { summary: PzoCxSummary }) {
 /** The people nearby whom the company offers as customers, in the form that the service chooses. */
 export function PzoCxWidget() {
   const summary = useAppSelector(selectPzoCxSummary);
-  // The summary goes to the store. This load only says whether one is on its way.
-  const load = useLoad(() => refreshSummary().then(() => undefined));
+  const load = useLoad(refreshSummary, [], { follows: ['customers'] });
   useOnReturn(load.reload);
 
   if (summary.status === 'NO_REQUESTS') return null;

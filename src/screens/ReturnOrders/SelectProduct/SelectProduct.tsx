@@ -60,7 +60,9 @@ async function firstProductOf(orderId: Id) {
 function SelectedOrderPage() {
   const t = useT();
   const orderId = useAppSelector(selectSelectedOrder);
-  const product = useLoad(async () => ({ data: await firstProductOf(orderId) }), [orderId]);
+  const product = useLoad(async () => ({ data: await firstProductOf(orderId) }), [orderId], {
+    outlastsDay: true,
+  });
   return (
     <Loaded load={product}>
       {(item) =>

@@ -11,7 +11,9 @@ async function storedPolls() {
 
 /** The polls that the leader has answered on this phone. Nothing until they have been read. */
 export function useAnsweredPolls(): AnsweredPolls | undefined {
-  const { data: ids, update } = useLoad(async () => ({ data: await storedPolls() }));
+  const { data: ids, update } = useLoad(async () => ({ data: await storedPolls() }), [], {
+    outlastsDay: true,
+  });
   if (!ids) return undefined;
   return {
     has: (pollId) => ids.map(String).includes(String(pollId)),

@@ -51,7 +51,8 @@ function Item({ node, unsent }: ItemProps) {
 
 export function SupportItem() {
   const { id, item_id = '' } = useRouteParams<'SupportItem'>();
-  const load = useLoad(() => askItem(id, item_id), [id, item_id]);
+  // Asked again, a last step could raise its ticket twice.
+  const load = useLoad(() => askItem(id, item_id), [id, item_id], { outlastsDay: true });
 
   // When a link names another item, the former one stays until that has come.
   const [shown, setShown] = useState(load.data);

@@ -24,7 +24,7 @@ export function Vacation() {
   const t = useT();
   const { navigate } = useAppNavigation();
   const strip = useLoad(async () => ({ data: (await askLeaveOrders(0)).orders }), [], {
-    follows: ['orders'],
+    follows: ['orders', 'leave'],
   });
 
   function draw({ details, hint }: LeaveProps) {

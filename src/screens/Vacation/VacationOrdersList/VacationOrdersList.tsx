@@ -21,7 +21,7 @@ export function VacationOrdersList() {
     },
     isLast: (page, rows) => page.length === 0 || rows.length >= total.current,
     keyOf: ({ order_id }) => String(order_id),
-    follows: ['orders'],
+    follows: ['orders', 'leave'],
   });
 
   return (

@@ -17,7 +17,7 @@ import { colors } from '@/theme/colors';
 
 import { type BalanceHint, useBalanceHint } from './useBalanceHint';
 
-const LEAVE = ['leave', 'day'] as const;
+const LEAVE = ['leave'] as const;
 const NEVER = -1;
 
 export type LeaveProps = { details: VacationDetails; hint: BalanceHint };

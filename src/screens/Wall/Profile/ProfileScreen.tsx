@@ -36,6 +36,7 @@ function useMemberPosts(userId: string) {
     keyOf: uuidOf,
     isLast: () => false,
     outlastsEmptyReload: true,
+    outlastsDay: true,
   });
   const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, {
     shareIndent: '  ',

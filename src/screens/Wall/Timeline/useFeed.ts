@@ -43,6 +43,7 @@ export function useFeed() {
     isLast: () => false,
     outlastsEmptyReload: true,
     follows: ['wall'],
+    outlastsDay: true,
   });
 
   return { paging, ...news };

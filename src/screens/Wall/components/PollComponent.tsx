@@ -69,7 +69,7 @@ function PollHeader({ author, created_at, poll }: WallPost) {
 }
 
 function PollCard({ activity, actions, pollId }: Props & { pollId: Id }) {
-  const { isLoading } = useLoad(() => loadPoll(pollId));
+  const { isLoading } = useLoad(() => loadPoll(pollId), [], { outlastsDay: true });
   const stored = useAppSelector((state) => selectPoll(state, pollId));
   const text = textOf(activity);
 

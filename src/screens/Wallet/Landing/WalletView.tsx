@@ -51,7 +51,7 @@ export function WalletView() {
   const { walletSummary, isFirstLoad } = useAppSelector(selectWallet);
   const totals = walletSummary?.totals;
   const load = useLoad(async () => ({ data: await loadWallet({ isVisit: true }) }), [], {
-    follows: ['wallet', 'day'],
+    follows: ['wallet'],
   });
   useOnReturn(load.reload);
 

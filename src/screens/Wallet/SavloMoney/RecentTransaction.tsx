@@ -20,7 +20,7 @@ export function RecentTransaction() {
   const t = useT();
   const { navigate } = useAppNavigation();
   const ask = () => getPassbookTransactions({ ...lastThreeMonths(), limit: 1 });
-  const { data, isLoading } = useLoad(ask, [], { follows: ['wallet', 'day'] });
+  const { data, isLoading } = useLoad(ask, [], { follows: ['wallet'] });
   const [newest] = recordsIn(data?.data);
 
   if (isLoading) return <Shimmer width="auto" height={CARD_HEIGHT} style={styles.pending} />;
