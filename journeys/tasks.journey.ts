@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
-import { placeOrder } from './ordering';
+import { payableOf } from '../service/trade/orders';
+import { openCart, orderButton, placedOrder } from './ordering';
 import { expect, test } from './phone';
 import { scrollUntil } from './scrolling';
 
@@ -53,15 +54,32 @@ test('a video is shared with its link, and marked', async ({ page, open, service
   await expect(banner(page)).toContainText('1/5');
 });
 
-test('an order for a task’s customer is a reached goal', async ({ page, open, service }) => {
+test('an order for a task’s customer is a reached goal, with the sale that My Shop shows', async ({
+  page,
+  open,
+  service,
+}) => {
   await open(SUNITA);
-  const order = await placeOrder(page, service, { customerId: 70005 });
+  await openCart(page, service, { customerId: 70005 });
+  await page.getByRole('checkbox', { name: /cashback/i }).click();
+  await expect(orderButton(page)).toBeEnabled();
+  await orderButton(page).click();
+  const order = await placedOrder(page, service);
+  await page.getByTestId('leave-to-home').click();
   await service.deliver({ kind: 'link', url: 'pelorin-leader://open?app_screen=PlTasks' });
   await button(page, /wallet amount is about to expire.*1\/3/).click();
   await expect(page.getByRole('article').first()).toContainText(
     'Imran Qureshi ji has placed the order',
   );
   await expect(page.getByRole('article').first()).toContainText(`${order.lines.length} Items`);
+
+  expect(order.cashbackUsed).toBeGreaterThan(0);
+  const sale = `₹${payableOf(order)}`;
+  await expect(page.getByRole('article').first()).toContainText(`Sale${sale}`);
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').first().click();
+  await page.getByTestId('Shop').click();
+  await expect(page.getByTestId('update').first()).toContainText(sale);
 });
 
 test('the finished day goes to the composer as a picture', async ({ page, open, service }) => {

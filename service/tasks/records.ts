@@ -6,7 +6,8 @@ import { COUPONS, discountOn } from '../checkout/coupons';
 import { pictureAddress, videoAddress } from '../media/addresses';
 import { shopLinkOf } from '../neighbourhood/appLinks';
 import type { Reader } from '../neighbourhood/reader';
-import { goodsValueOf, type LineTerms, skuOf } from '../trade/orders';
+import { sumOf } from '../trade/money';
+import { goodsValueOf, type LineTerms, type Order, payableOf, skuOf } from '../trade/orders';
 import { type CustomerTask, goalOf, isConnected, type PromotionTask } from './book';
 import { MESSAGES, POSTS } from './wording';
 
@@ -16,16 +17,23 @@ function itemOf(reader: Reader, line: LineTerms) {
   return { product_name_en, product_name_hi, product_image, quantity, price, mrp };
 }
 
-/** The app adds these up without their quantities. */
-function orderedItemOf(reader: Reader, line: LineTerms) {
-  const whole = (amount: number) => roundToPaise(amount * line.quantity);
-  const { price, mrp, commission } = line;
-  return {
+/** In whole rupees, so that they still add up when the app has cut off each one's paise. */
+function wholeParts(amounts: number[]) {
+  const upTo = (count: number) => Math.trunc(sumOf(amounts.slice(0, count), Number));
+  return amounts.map((_, place) => upTo(place + 1) - upTo(place));
+}
+
+/** With what was paid and earned: the app adds these up without their quantities. */
+function orderedItemsOf(reader: Reader, { lines, ...bill }: Order) {
+  const paidShare = payableOf({ lines, ...bill }) / goodsValueOf(lines);
+  const paid = wholeParts(lines.map(({ price, quantity }) => price * quantity * paidShare));
+  const earned = wholeParts(lines.map(({ commission, quantity }) => commission * quantity));
+  return lines.map((line, place) => ({
     ...itemOf(reader, line),
-    price: whole(price),
-    mrp: whole(mrp),
-    commission: whole(commission),
-  };
+    price: paid[place],
+    mrp: roundToPaise(line.mrp * line.quantity),
+    commission: earned[place],
+  }));
 }
 
 /** The cart as it is now; once it is empty, as it was. */
@@ -57,7 +65,7 @@ function customerRecordOf(reader: Reader, task: CustomerTask): SubTaskRecord {
     comment: task.comment ?? null,
     cashback_amount: task.cashback?.amount ?? null,
     goal_achieved: goal ? true : null,
-    goal_achieved_data: goal?.lines.map((line) => orderedItemOf(reader, line)) ?? null,
+    goal_achieved_data: goal ? orderedItemsOf(reader, goal) : null,
     goal_achieved_view: goal && task.isGoalSeen ? true : null,
   };
 }
