@@ -1,14 +1,14 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
 import type { Display } from './types';
+import { upright } from './upright';
 
-const { width, height } = Dimensions.get('window');
 // A browser may be opened sideways, and turned afterwards.
-const upright = { width: Math.min(width, height), height: Math.max(width, height) };
+const window = upright(Dimensions.get('window'));
 
 export const display: Display = {
-  screen: upright,
-  window: upright,
+  screen: window,
+  window,
   pixelRatio: PixelRatio.get(),
   hasNativeDriver: false,
 };
