@@ -8,4 +8,5 @@ import './reportLaunch';
 import './enableNativeScreens';
 import './hearBackgroundPush';
 import './restoreHttp';
+import './followOtherTabs';
 import './register';

@@ -11,7 +11,7 @@ import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrd
 
 import { sayTryAgain, waitingTextOf } from './alerts';
 import { hasSessionEnded, isGivenUp, isRefusal } from './completions';
-import { underLock } from './paying';
+import { isPaying, underLock } from './paying';
 import type { Ending, Purchase, Sending } from './purchase';
 import { findUnconfirmed } from './unconfirmed';
 
@@ -29,16 +29,20 @@ const UNASKED: Sending = { isRepeat: true, isQuiet: true };
 
 /** Holds the lock for what a press began: it tells of whatever goes wrong, and never fails. */
 export async function forPress(steps: () => Promise<Ending>): Promise<Ending> {
+  if (isPaying()) return { kind: 'notStarted' };
   const ending = await underLock(async () => {
     try {
       return await steps();
     } catch (error) {
       reportUnlessFromClient(error);
       if (isUntold(error) || !(error instanceof ApiFailure)) sayTryAgain();
-      return undefined;
+      return { kind: 'notStarted' } as const;
     }
   });
-  return ending ?? { kind: 'notStarted' };
+  if (ending) return ending;
+  // Another tab is ordering, which this one doesn't show.
+  sayTryAgain();
+  return { kind: 'notStarted' };
 }
 
 function tellUnconfirmed<Details, Receipt>(

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { holdUpdates } from '@/effects/updates/holdUpdates';
+import { tabs } from '@/platform/tabs';
 import { createSignal } from '@/store/signal';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
@@ -15,7 +16,7 @@ export const isPaying = () => payingLeaders.has(leaderId());
 
 export const useIsPaying = () => useSyncExternalStore(subscribe, isPaying);
 
-/** Nothing while another attempt of this leader's holds the lock. Whoever signs in has their own. */
+/** Nothing while another attempt of this leader's holds the lock, in any tab. Whoever signs in has their own. */
 export async function underLock<Result>(steps: () => Promise<Result>): Promise<Result | undefined> {
   if (isPaying()) return undefined;
   const leader = leaderId();
@@ -23,7 +24,7 @@ export async function underLock<Result>(steps: () => Promise<Result>): Promise<R
   tell();
   const releaseUpdates = holdUpdates();
   try {
-    return await steps();
+    return await tabs.alone(`paying ${leader}`, steps);
   } finally {
     payingLeaders.delete(leader);
     tell();

@@ -1,0 +1,40 @@
+import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { openCart, orderButton, placedOrder } from './ordering';
+import { expect, test } from './phone';
+
+const cartLink = `?link=${encodeURIComponent('pelorin-leader://open?app_screen=ConfirmOrder')}`;
+
+test('two tabs of one browser order a cart once', async ({ page, context, open, service }) => {
+  await open({ as: leaderPhones.approved, record: { language: 'en' } });
+  await openCart(page, service);
+  const second = await context.newPage();
+  await second.goto(`${service.origin}/app/${cartLink}`);
+  await expect(orderButton(second)).toBeEnabled();
+  const before = (await service.book('orders')).length;
+
+  await service.answer({ method: 'POST', path: '/leader/create-order-2', delayMs: 3000 });
+  await orderButton(page).click();
+  await orderButton(second).click();
+  await expect(second.getByRole('alertdialog')).toContainText('Try again later');
+  await placedOrder(page, service);
+  expect(await service.book('orders')).toHaveLength(before + 1);
+});
+
+test('when another leader signs in, every other tab starts anew as hers', async ({
+  page,
+  context,
+  open,
+  service,
+}) => {
+  await open({ as: leaderPhones.approved, record: { language: 'en' } });
+  await expect(page.getByRole('button', { name: 'Wallet', exact: true })).toBeVisible();
+  const second = await context.newPage();
+  await second.goto(`${service.origin}/app/version.json`);
+  const token = await service.setLeader(leaderPhones.onTopLevel, { language: 'en' });
+  await second.evaluate((text) => localStorage.setItem('user_token', text), token);
+
+  const anew = page.waitForEvent('load');
+  await second.goto(`${service.origin}/app/`);
+  await anew;
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('user_token'))).toBe(token);
+});
