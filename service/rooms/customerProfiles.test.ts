@@ -1,7 +1,10 @@
 import type { CustomerCohort, TlUser, TlUserProfile } from '../../src/api/records/customer';
 import type { PzoCxRequestPage } from '../../src/api/records/customerRequest';
+import type { MonthReport } from '../../src/api/shop';
 import { withRooms } from '../../testing/rooms';
+import { daysAgo } from '../neighbourhood/days';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
+import { monthOf } from '../trade/months';
 
 const rooms = withRooms();
 
@@ -43,6 +46,18 @@ test("a profile agrees with the order list and the cart, and is only its leader'
   const other = await as(leaderPhones.busy);
   expect((await other.api.get('/leader/users-new/70001')).status).toBe(400);
   expect((await other.api.delete('/leader/delete-pl-user/70001?reason=X')).status).toBe(400);
+});
+
+test("each row of the month's report opens a profile, the leader's own purchases too", async () => {
+  const { api, read } = await as(leaderPhones.approved);
+  // She ordered the day before yesterday.
+  const aggDate = `${monthOf(daysAgo(2))}-01`;
+  const report = await api.get('/us/sales-report/get-overall-report', { params: { aggDate } });
+  const { customerDetails }: MonthReport = report.data;
+  expect(customerDetails).toContainEqual(expect.objectContaining({ userName: 'Sunita Sharma' }));
+  for (const { userId, userName } of customerDetails ?? []) {
+    expect(await read(`users-new/${userId}`)).toMatchObject({ user_name: userName });
+  }
 });
 
 test('a deleted customer is gone from the lists and cannot be added again', async () => {

@@ -28,7 +28,7 @@ import { type Call, refuse } from '../router';
 import { customerFigures } from '../trade/customerFigures';
 import { sumOf } from '../trade/money';
 import { monthOf } from '../trade/months';
-import { skuOf } from '../trade/orders';
+import { leaderAsBuyer, skuOf } from '../trade/orders';
 import { contactOf } from './customers';
 import { pageOf, requiredText, textOf } from './input';
 
@@ -47,6 +47,15 @@ const isAsked = (call: Call) => (customer: Customer) => String(customer.id) === 
 const askedCustomer = (call: Call) =>
   customersOf(call.ledger, signedInLeader(call).phone).find(isAsked(call)) ??
   refuse(400, sayIn(call)('यह ग्राहक नहीं मिला', 'This customer was not found'));
+
+/** The report lists what the leader bought for herself, and that row opens a profile, too. */
+function askedBuyer(call: Call): Customer {
+  const leader = signedInLeader(call);
+  const herself = leaderAsBuyer(leader);
+  if (String(herself.id) !== call.params.id) return askedCustomer(call);
+  const addedAt = String(leader.record.created_at);
+  return { ...herself, leaderPhone: leader.phone, hasOrdered: true, addedAt };
+}
 
 const rowOf = (call: Call, { customer, segment, trend }: Entry): TlUser => ({
   ...contactOf(customer),
@@ -120,7 +129,7 @@ export const customerProfileRoutes: ApiRoute[] = [
   ),
 
   get<typeof getTlUser>('/leader/users-new/:id').answer((call) => {
-    const customer = askedCustomer(call);
+    const customer = askedBuyer(call);
     const { orders, sales, commission, salesWhen } = customerFigures(call.ledger, customer);
     return {
       user_name: customer.name,
