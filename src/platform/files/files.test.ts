@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { Album, Asset, Query } from 'expo-media-library';
 import type { View } from 'react-native';
 
@@ -5,16 +6,6 @@ import { localOrigin } from '../settings';
 import { viewCapture } from '../viewCapture';
 import { files } from '.';
 import { plainFileName } from './naming';
-
-jest.mock('expo-file-system', () => ({
-  Paths: { cache: 'file:///cache' },
-  File: jest.fn((...parts: string[]) => ({
-    uri: parts.join('/'),
-    create() {},
-    write() {},
-    base64: async () => 'AAAA',
-  })),
-}));
 
 function serve(status: number, type: string) {
   const headers = new Map([['Content-Type', type]]);
@@ -76,6 +67,7 @@ test.each([
 test('a captured view and a picture of the local service can be shared', async () => {
   serve(200, 'image/png');
   const view = await viewCapture.capture({} as View, { quality: 1, result: 'address' });
+  new File(view).create({ intermediates: true });
   for (const address of [view, `${localOrigin}/media/card.png`]) {
     expect(await files.download(address, 'card', 'image/png')).toMatchObject({ source: address });
   }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Album, Asset, Query } from 'expo-media-library';
 
 import { isLocalBuild, localOrigin } from '../settings';
@@ -15,9 +15,18 @@ const ALBUM = 'Pelorin';
 const escapeName = (name: string) =>
   encodeURIComponent(name).replace(/[!'*~]/g, (sign) => `%${sign.charCodeAt(0).toString(16)}`);
 
+const downloads = new Directory(Paths.cache, 'downloads');
+
+// What earlier runs have shared was sent long ago. A small phone would slowly fill with it.
+try {
+  downloads.delete();
+} catch {
+  // There is none.
+}
+
 /** Gives the file's address. Each has a folder of its own, so that equal names don't meet. */
 function writeToCache(name: string, content: string | ArrayBuffer) {
-  const file = new File(Paths.cache, 'downloads', randomUUID(), name);
+  const file = new File(downloads, randomUUID(), name);
   file.create({ intermediates: true });
   if (typeof content === 'string') file.write(content, { encoding: 'base64' });
   else file.write(new Uint8Array(content));
