@@ -15,8 +15,6 @@ import type { Photo, Photos, PhotoSize, PhotoSource, PickResult } from './types'
 /** Before the first photo of this run: older copies are nobody's any more. */
 const startedAt = Date.now();
 
-type SlotNote = { slot: string; at: number };
-
 type Original = { uri: string; name: string; mimeType?: string };
 
 const named = (asset: ImagePickerAsset) => ({
@@ -26,8 +24,7 @@ const named = (asset: ImagePickerAsset) => ({
 
 async function pickAsset(source: PhotoSource, mediaTypes: 'images' | 'videos', slot?: string) {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const note: SlotNote | undefined = slot ? { slot, at: Date.now() } : undefined;
-  await (note ? setData(PHOTO_SLOT, note) : removeData(PHOTO_SLOT));
+  await (slot ? setData(PHOTO_SLOT, { slot, at: Date.now() }) : removeData(PHOTO_SLOT));
   try {
     // At any other quality the picker draws the photo anew, under its old name and type.
     const [asset] = (await launch({ mediaTypes, quality: 1 })).assets ?? [];
@@ -72,7 +69,7 @@ async function deliver(
 export const photos: Photos = {
   pick: ({ source, slot, ...size }) => deliver(size, () => pickAsset(source, 'images', slot)),
   async takeLeftBehind(size) {
-    const note = await getData<SlotNote>(PHOTO_SLOT);
+    const note = await getData<{ slot: string; at: number }>(PHOTO_SLOT);
     void removeData(PHOTO_SLOT);
     discardCopies(note?.at ?? startedAt);
     // The picker itself forgets its photo when the app is ended.
