@@ -15,16 +15,23 @@ import { byCustomer } from './dayCustomer';
 
 const HAND_OVER_CODE = '7305';
 
-const isComing = ({ reached }: Order) => !reached.withLeader;
+const isComing = (order: Order) => progressOf(order) === 'open' && !order.reached.withLeader;
+
+const dayCashOf = (orders: Order[]) => ({
+  toPay: cashOf(orders.filter(({ state }) => state !== 'delivered')),
+  paid: cashOf(orders.filter(({ state }) => state === 'delivered')),
+});
 
 /** A hub's delivery is done once its driver has brought the leader everything. */
 export function deliveryDetailsOf(orders: Order[]): DeliveryDetails | undefined {
   if (orders.length === 0) return undefined;
+  const isUnderWay = orders.some(isComing);
   return {
-    state: orders.some(isComing) ? 'Delivery' : 'Delivered',
+    state: isUnderWay ? 'Delivery' : 'Delivered',
     noOfOrders: orders.length,
     noOfShipments: orders.flatMap(({ shipments }) => shipments).length,
-    totalPayableAmount: cashOf(orders),
+    // The card calls it "Cash Pay" while the driver is awaited, and "Paid" afterwards.
+    totalPayableAmount: dayCashOf(orders)[isUnderWay ? 'toPay' : 'paid'],
     usersUnableToDeliver: orders.filter((order) => progressOf(order) === 'missed').length,
   };
 }
@@ -83,10 +90,7 @@ export function dayDeliveriesOf(orders: Order[], reader: Reader): DayDeliveries 
   return {
     ...day,
     ordersCount,
-    amount: {
-      toPay: cashOf(orders.filter(({ state }) => state !== 'delivered')),
-      paid: cashOf(orders.filter(({ state }) => state === 'delivered')),
-    },
+    amount: dayCashOf(orders),
     metadata: { newCxPriorityInfo: newCustomerTips(reader) },
   };
 }

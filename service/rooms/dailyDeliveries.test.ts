@@ -52,7 +52,8 @@ test("every day's cards agree with its lists", async () => {
     const { ordersCount, amount } = await day(date ?? '');
     const { returnsCount } = await read<DayReturns>('daily-deliveries/daily-returns', { date });
     expect(total(ordersCount)).toBe(cards.deliveryDetails?.noOfOrders ?? 0);
-    expect(total(amount)).toBeCloseTo(Number(cards.deliveryDetails?.totalPayableAmount ?? 0));
+    const cash = date && date > dayFromToday(0) ? amount?.toPay : amount?.paid;
+    expect(cards.deliveryDetails?.totalPayableAmount ?? 0).toBe(cash);
     expect(total(returnsCount)).toBe(cards.returnDetails?.noOfProducts ?? 0);
   }
 });
