@@ -4,6 +4,7 @@ import type { LeaderUser } from '@/api/records/leader';
 import { connectApi } from '@/app/connectApi';
 import { deliverToOutbox } from '@/platform/localService';
 import { setText, USER_TOKEN } from '@/platform/storage';
+import { forgetLeader } from '@/store/leaderMemory';
 import { restoreToken, setTeamLeaderDetails } from '@/store/slices/auth';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
@@ -75,6 +76,7 @@ export function withLocalService() {
   let disconnect: () => void;
 
   beforeEach(async () => {
+    forgetLeader();
     service = await startService({ port: 0 });
     point(apiClient, `${service.origin}/api`);
     point(attributionClient, `${service.origin}/api/applinks`);

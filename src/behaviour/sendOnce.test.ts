@@ -12,7 +12,7 @@ const accepted = { status: 200, data: 'new' } as Reply<string>;
 let subject = 0;
 
 /** A service that takes each write, says what it holds, and fails as told. */
-function start() {
+function start(standsAlone = false) {
   const held: string[] = [];
   const fail = { send: false, look: false };
   subject += 1;
@@ -31,7 +31,7 @@ function start() {
           if (fail.look) throw lost;
           return held.length > 0 && held[0]!;
         },
-        { input: text },
+        { input: text, standsAlone },
       ),
   };
 }
@@ -60,6 +60,31 @@ test.each([
     expect(toasts().some((text) => /पहुँच गया/.test(text))).toBe(isTold);
   },
 );
+
+test.each([
+  ['beside others goes out at the next press', false, ['rice', 'atta']],
+  ['only once is not sent while the earlier one stands', true, ['rice']],
+])('changed after a lost answer, what can stand %s', async (_, standsAlone, sent) => {
+  const { write, fail, held } = start(standsAlone);
+  Object.assign(fail, { send: true, look: true });
+  await write('rice');
+  Object.assign(fail, { send: false, look: false });
+  await write('atta');
+  await write('atta');
+  expect(held).toEqual(sent);
+  expect(toasts().filter((text) => /पहुँच गया/.test(text))).toHaveLength(standsAlone ? 2 : 1);
+});
+
+test('once the service takes a new one, it is sent', async () => {
+  const { write, fail, held } = start(true);
+  fail.send = true;
+  await write('rice');
+  expect(await write('atta')).toBeUndefined();
+
+  held.length = 0;
+  fail.send = false;
+  expect(await write('atta')).toEqual({ body: 'new' });
+});
 
 test('after a log-out, nobody hears that a write has failed', async () => {
   const { store } = await startStore();

@@ -23,6 +23,8 @@ const lost = leaderMemory<Lost>();
 type Options = {
   /** What the leader has put in. An earlier write that is found is only confirmed for the same. */
   input?: unknown;
+  /** No other can stand beside it, as with a product's return: while it does, none is sent. */
+  standsAlone?: boolean;
   /** Says that the earlier write stands, although the present input differs from it. */
   earlierStands?: string;
   /** Says why the write failed, in place of the try-later toast. */
@@ -42,7 +44,12 @@ export async function sendOnce<Body, Found>(
   subject: string,
   send: () => Answer<Body>,
   look: Look<Found>,
-  { input, earlierStands = t('common/earlierStands'), tellFailure = tellIfUntold }: Options = {},
+  {
+    input,
+    standsAlone = false,
+    earlierStands = t('common/earlierStands'),
+    tellFailure = tellIfUntold,
+  }: Options = {},
 ): Promise<Sent<Body, Found> | undefined> {
   const present = JSON.stringify(input) ?? '';
   const session = selectUserToken(store.getState());
@@ -53,7 +60,7 @@ export async function sendOnce<Body, Found>(
     const earlier = lost.get(subject);
     if (earlier) {
       const found = await earlier.look();
-      lost.delete(subject);
+      if (found === false || !standsAlone) lost.delete(subject);
       // The first loads may have come before it was booked.
       if (found !== false) tellChanged(...earlier.touches);
       if (found !== false && earlier.input === present) return { found: found as Found };
@@ -67,7 +74,7 @@ export async function sendOnce<Body, Found>(
     lost.set(subject, { look, input: present, touches });
     const found = isNoAnswer(error) && (await look().catch(() => false as const));
     if (found === false) return fail(error);
-    lost.delete(subject);
+    if (!standsAlone) lost.delete(subject);
     tellChanged(...touches);
     // The client has said that it failed.
     store.dispatch(hideSnackbar());

@@ -9,7 +9,7 @@ import { uploadedAddress } from '@/components/photos/uploadedAddress';
 import type { Photo } from '@/platform/photos/types';
 
 import { fileNameOf } from './localCopies';
-import { itemsToSend, type KycRecord, kycRecordOf, type Values } from './papers';
+import { itemsToSend, type KycRecord, kycRecordOf, takesSubmit, type Values } from './papers';
 
 export async function loadRecord(): Promise<KycRecord> {
   const list = bodyOf(await api.getLeaderKycInfo());
@@ -26,18 +26,18 @@ export const isPhotoDeleted = (source: string) =>
     .deletePrivateImage(fileNameOf(source))
     .then((reply) => !reply || outcomeOf(reply).kind === 'accepted', tellIfUntold);
 
-/** Papers whose answer was lost are in when the status has moved on. `show` gets that record. */
-export function handIn(values: Values, before: KycRecord, show: (record: KycRecord) => void) {
+/** Papers whose answer was lost are in when the service takes no others. `show` gets that record. */
+export function handIn(values: Values, show: (record: KycRecord) => void) {
   const kyc_items = itemsToSend(values);
   return sendOnce(
     'papers',
     () => api.submitLeaderKyc({ kyc_items }),
     async () => {
       const record = await loadRecord();
-      if (record.status === before.status) return false;
+      if (takesSubmit(record)) return false;
       show(record);
       return record;
     },
-    { input: kyc_items },
+    { input: kyc_items, standsAlone: true },
   );
 }

@@ -81,7 +81,7 @@ export function useKycForm() {
   }
 
   async function submit() {
-    const sent = await handIn(values, record, (fresh) => load.update(() => fresh));
+    const sent = await handIn(values, (fresh) => load.update(() => fresh));
     if (!sent) return;
     copies.endAsHandedIn();
     setHandedIn(true);

@@ -20,7 +20,7 @@ export const requestOnce = <Body>(product: Product, input: object, send: () => A
       const entry = entryOf(bodyOf(await getRvpOrderDetails(product.orderId)), product.itemId);
       return !!entry && !entry.enable_return;
     },
-    { input },
+    { input, standsAlone: true },
   );
 
 export const declareOnce = (orderId: Id) =>

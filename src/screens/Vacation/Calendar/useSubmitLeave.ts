@@ -50,7 +50,7 @@ export function useSubmitLeave({ details, movedDay, onEnd }: Options) {
         const now = recordOf(await getVacationInfo());
         return days.every((day) => isLeave(now, day)) && !(movedDay && isLeave(now, movedDay));
       },
-      { input: days },
+      { input: days, standsAlone: !!movedDay },
     );
     onEnd();
     if (!sent) return;

@@ -53,7 +53,7 @@ export function usePollVote(pollId: Id, stored: PollData) {
         isKnown = true;
         return String(data.user_vote) === String(answerId);
       },
-      { input: answerId },
+      { input: answerId, standsAlone: true },
     );
     if (sent && !sent.found) await loadPoll(pollId).catch(() => {});
     if (!sent && isKnown) setCast(undefined);
