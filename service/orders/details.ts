@@ -12,7 +12,7 @@ import { ordersOf, standingReturnsOf } from '../trade/books';
 import {
   canBeCancelled,
   type ChildOrder,
-  commissionOn,
+  commissionFrom,
   isOpen,
   linesOf,
   type Order,
@@ -79,7 +79,7 @@ function itemListOf(order: Order, child: ChildOrder, { say, origin }: Reader): O
       product_image: productPictureAddress(origin, skuOf(line)),
       quantity: line.quantity,
       total_after_discount: paidFor(order, line),
-      commission: commissionOn([line]),
+      commission: commissionFrom(order, [line]),
     })),
   };
 }
@@ -118,7 +118,7 @@ export function orderDetailsOf(order: Order, reader: Reader): OrderDetailsRecord
     metadata: isNew ? { newCxPriorityInfo: newCustomerTips(reader) } : {},
     share_message: billOf(order, say),
     total_sales: payableOf(order),
-    total_commission: commissionOn(order.lines),
+    total_commission: commissionFrom(order),
     priceDetails: priceRowsOf(order, say),
     refundDetails: refundRowsOf(order, say),
     show_refundable_amount: refundOf(order) > 0,

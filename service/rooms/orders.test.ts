@@ -69,6 +69,7 @@ test.each([
 
   expect([(await cancel()).data, (await cancel()).data]).toEqual([{ cancelled }, { cancelled }]);
   expect((await statuses(orderId)).slice(0, 2)).toEqual([status, status]);
+  expect((await details(orderId)).total_commission === 0).toBe(cancelled);
 });
 
 test('a delivery shows in row, details and tracking, and opens the returns', async () => {

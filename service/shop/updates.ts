@@ -9,7 +9,7 @@ import { type Customer, customersOf } from '../neighbourhood/customers';
 import { DAY_MS, daysAgo, now } from '../neighbourhood/days';
 import { ordersOf } from '../trade/books';
 import { cashback } from '../trade/cashback';
-import { commissionOn, isSold, type Order, payableOf, skuOf } from '../trade/orders';
+import { commissionFrom, isSold, type Order, payableOf, skuOf } from '../trade/orders';
 
 const FEED_DAYS = 14;
 const CASHBACK_WARNING_DAYS = 4;
@@ -60,7 +60,7 @@ function orderUpdate(reader: Shopper, order: Order, isFirst: boolean, customer?:
       { text: say('ऑर्डर: ', 'Order: '), value: rupees(payableOf(order)) },
       {
         text: say('कमीशन: ', 'Commission: '),
-        value: rupees(commissionOn(lines)),
+        value: rupees(commissionFrom(order)),
         valueColor: GREEN,
       },
     ],

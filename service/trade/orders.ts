@@ -133,6 +133,10 @@ export const linesOf = (order: Order, child: ChildOrder) =>
 
 export const isOpen = ({ state }: Order) => WAY_TO_LEADER.some((one) => one === state);
 
+/** What these lines bring the leader: nothing, once the order was cancelled or refused. */
+export const commissionFrom = (order: Order, lines: LineTerms[] = order.lines) =>
+  isOpen(order) || order.state === 'delivered' ? commissionOn(lines) : 0;
+
 /** It counts among the sales: it is hers, and was neither cancelled nor refused. */
 export const isSold = (order: Order) =>
   !order.isPartnerOrder && (order.state === 'delivered' || isOpen(order));
