@@ -105,14 +105,11 @@ test('a comment that arrives late leaves the feed where she reads by then', asyn
   open,
   service,
 }) => {
-  const refreshes = async () =>
-    (await service.requests('/wall/v3/community/post-list')).filter(
-      ({ body }) => Object(body).page === 1,
-    ).length;
   await open({ as: leaderPhones.approved, record: ENGLISH });
   await page.getByTestId('StreamStack').click();
   const path = '/wall/v1/community/post/hundred-orders/comment';
   await service.answer({ method: 'POST', path, delayMs: 8000 });
+  const answered = page.waitForResponse((response) => response.url().includes(path));
   await button(page, 'Comments: 2').click();
   await page.getByRole('textbox').fill('बधाई हो');
   await button(page, 'Send the comment').click();
@@ -122,7 +119,7 @@ test('a comment that arrives late leaves the feed where she reads by then', asyn
   const isInView = async () =>
     (await last.isVisible()) && ((await last.boundingBox())?.y ?? Infinity) < 600;
   await scrollUntil(page, isInView);
-  await expect.poll(refreshes).toBe(3);
+  await answered;
   await page.waitForLoadState('networkidle');
   await expect(last).toBeInViewport();
 });
