@@ -4,11 +4,15 @@ import type { Coordinates } from '@/platform/location/types';
 
 /** The address of a point: nothing without a point, before the answer, or when none is found. */
 export function useAddressAt(point: Coordinates | undefined) {
-  const { data } = useLoad(
+  const load = useLoad(
     async () => point && getAddressByLatLng(point.latitude, point.longitude),
     [point],
     // A half-filled form stands on it.
     { outlastsDay: true },
   );
-  return data?.results?.[0];
+  return {
+    place: load.data?.results?.[0],
+    /** Given once it could not be asked for. */
+    retry: point && load.hasFailed ? load.reload : undefined,
+  };
 }

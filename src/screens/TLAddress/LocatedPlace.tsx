@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAddressAt } from '@/components/address/useAddressAt';
 import { TextButton } from '@/components/ui/buttons/TextButton';
+import { RetryLink } from '@/components/ui/feedback/RetryLink';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { MapButton } from '@/components/ui/map/MapButton';
 import { PinMap } from '@/components/ui/map/PinMap';
@@ -21,7 +22,7 @@ export function LocatedPlace({ point }: { point: Coordinates | undefined }) {
   const t = useT();
   const { goBack, replace } = useAppNavigation();
   const [mapType, setMapType] = useState<MapType>('terrain');
-  const address = useAddressAt(point)?.formatted_address;
+  const { place, retry } = useAddressAt(point);
 
   return (
     <>
@@ -41,9 +42,15 @@ export function LocatedPlace({ point }: { point: Coordinates | undefined }) {
       </View>
       <View style={styles.row}>
         <YouAreHere size={30} />
-        <Typography variant="body_text_3" numberOfLines={1} style={styles.address}>
-          {address}
-        </Typography>
+        <View style={styles.address}>
+          {retry ? (
+            <RetryLink onRetry={retry} />
+          ) : (
+            <Typography variant="body_text_3" numberOfLines={1} style={styles.words}>
+              {place?.formatted_address}
+            </Typography>
+          )}
+        </View>
         <TextButton
           label={t('screens/Auth/TLAddress/changeLocation')}
           onPress={() => replace('LocationViaAddress', { fromNotServiceable: true })}
@@ -66,5 +73,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.mercury,
   },
-  address: { flex: 1, marginLeft: 6, color: colors.mediumBlack },
+  address: { flex: 1, alignItems: 'flex-start', marginLeft: 6 },
+  words: { color: colors.mediumBlack },
 });

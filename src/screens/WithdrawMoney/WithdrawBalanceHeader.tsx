@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
-import { useRetry } from '@/behaviour/useRetry';
 import { useWalletFigures } from '@/components/payout/useWalletFigures';
 import { BackButton } from '@/components/ui/buttons/BackButton';
-import { TextButton } from '@/components/ui/buttons/TextButton';
+import { RetryLink } from '@/components/ui/feedback/RetryLink';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -31,18 +30,6 @@ function useBalance(from: WithdrawalMode) {
     : { amount: data && rupees(data.totals?.balance), isLoading, reload };
 }
 
-function Retry({ onRetry }: { onRetry: () => void }) {
-  const t = useT();
-  return (
-    <TextButton
-      label={t('components/FailedLoad/tryAgain')}
-      color={colors.white}
-      onPress={useRetry(onRetry)}
-      style={styles.retry}
-    />
-  );
-}
-
 function Balance({ from }: { from: WithdrawalMode }) {
   const { amount, isLoading, reload } = useBalance(from);
   if (amount !== undefined) {
@@ -52,7 +39,11 @@ function Balance({ from }: { from: WithdrawalMode }) {
       </Typography>
     );
   }
-  return isLoading ? <Spinner size="small" color={colors.white} /> : <Retry onRetry={reload} />;
+  return isLoading ? (
+    <Spinner size="small" color={colors.white} />
+  ) : (
+    <RetryLink color={colors.white} style={styles.retry} onRetry={reload} />
+  );
 }
 
 export function WithdrawBalanceHeader({ from }: { from: WithdrawalMode }) {

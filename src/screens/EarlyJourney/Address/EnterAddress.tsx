@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
+import { RetryLink } from '@/components/ui/feedback/RetryLink';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
 import { Typography } from '@/components/ui/text/Typography';
@@ -17,7 +18,7 @@ import { useAddressForm } from './useAddressForm';
 /** The shop's address: the second of the early journey's two steps. */
 export function EnterAddress() {
   const { replace } = useAppNavigation();
-  const { place, field, isFilled, submit } = useAddressForm();
+  const { place, retry, field, isFilled, submit } = useAddressForm();
 
   useEffect(() => void trackEvent(EARLY_JOURNEY.ADDRESS_FORM_LANDING, SIGNUP_FLOW), []);
 
@@ -47,12 +48,16 @@ export function EnterAddress() {
           </View>
           <View style={styles.place}>
             <YouAreHere size={24} />
-            <View style={styles.placeNames}>
-              <Typography variant="title_18">{place?.heading}</Typography>
-              <Typography variant="body_text_3" style={styles.aside}>
-                {place?.formatted_address}
-              </Typography>
-            </View>
+            {retry ? (
+              <RetryLink onRetry={retry} />
+            ) : (
+              <View style={styles.placeNames}>
+                <Typography variant="title_18">{place?.heading}</Typography>
+                <Typography variant="body_text_3" style={styles.aside}>
+                  {place?.formatted_address}
+                </Typography>
+              </View>
+            )}
           </View>
         </View>
         <OutlinedField label="House / Flat / Floor No.*" {...field('address1')} />

@@ -36,18 +36,22 @@ export function useAddressForm() {
   const params = useRouteParams<'EnterAddress'>();
   const leader = useAppSelector(selectUser);
   const passStep = usePassStep('InviteFriends');
-  const place = useAddressAt(readPoint(params.lat ?? leader.lat, params.lng ?? leader.lng));
+  const { place, retry } = useAddressAt(
+    readPoint(params.lat ?? leader.lat, params.lng ?? leader.lng),
+  );
   const [errors, setErrors] = useState(BLANK);
-  const [lines, setLines] = useState({
+  const [given] = useState({
     address1: params.address1 ?? leader.address1 ?? '',
     address2: params.address2 ?? leader.address2 ?? '',
   });
+  const [lines, setLines] = useState(given);
 
   const [placeBefore, setPlaceBefore] = useState(place);
   if (place !== placeBefore) {
     setPlaceBefore(place);
-    // Lines from another pincode describe another house.
-    if (place?.pincode && String(place.pincode) !== String(leader.pincode)) setLines(BLANK);
+    // Lines from another pincode describe another house. What she has typed since stays.
+    const isElsewhere = place?.pincode && String(place.pincode) !== String(leader.pincode);
+    if (isElsewhere && lines === given) setLines(BLANK);
   }
 
   function check(line: Line, text: string) {
@@ -79,6 +83,7 @@ export function useAddressForm() {
 
   return {
     place,
+    retry,
     field: (line: Line) => ({
       value: lines[line],
       error: errors[line],
