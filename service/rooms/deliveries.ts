@@ -164,9 +164,13 @@ export const deliveryRoutes: ApiRoute[] = [
     popups: {},
     carousel: doorTips(readerOf(call)),
   })),
-  get<typeof getRefunds>('/leader/my-deliveries-v2/refunds').answer((call) => ({
-    ...markingPage(call, 'refund'),
-    popups: { confirmRefund: refundQuestion(readerOf(call)) },
-    carousel: refundTips(readerOf(call)),
-  })),
+  get<typeof getRefunds>('/leader/my-deliveries-v2/refunds').answer((call) => {
+    const reader = readerOf(call);
+    const isAnyOpen = ofKind(errandsOf(call.ledger, reader.leader.phone), 'refund').some(isOpen);
+    return {
+      ...markingPage(call, 'refund'),
+      popups: { confirmRefund: refundQuestion(reader) },
+      carousel: isAnyOpen ? refundTips(reader) : [],
+    };
+  }),
 ];
