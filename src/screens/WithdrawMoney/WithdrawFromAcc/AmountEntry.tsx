@@ -43,7 +43,7 @@ export function AmountEntry(withdrawal: ReturnType<typeof useWithdrawal>) {
         onToggle={withdrawal.toggleAll}
       />
       {isBusy && (
-        <Typography role="status" variant="body_text_3">
+        <Typography role="status" variant="body_text_3" style={styles.note}>
           {t('screens/WithdrawMoney/WithdrawContent/withdrawalUnderWay')}
         </Typography>
       )}
@@ -52,6 +52,7 @@ export function AmountEntry(withdrawal: ReturnType<typeof useWithdrawal>) {
 }
 
 const styles = StyleSheet.create({
+  note: { marginBottom: 8 },
   entry: { gap: 6 },
   row: { flexDirection: 'row', gap: 10 },
   complaint: { color: colors.internationalOrange },
