@@ -2,10 +2,6 @@ import type { TaskType } from '@/api/records/task';
 import type { Id } from '@/api/reply';
 import { postTaskDone } from '@/api/tasks';
 import { ifAccepted } from '@/behaviour/ifAccepted';
-import { dailyTaskActions } from '@/store/slices/plTask';
-import { store } from '@/store/store';
-
-import { KINDS } from './kinds';
 
 /** How events name the three task pages. */
 export const SUB_TASK_PAGE = 'Sub Task Page';
@@ -17,11 +13,4 @@ export const taskDateOf = (day: Date) =>
 export async function markDone(subtype: TaskType, id: Id, comment: string | undefined) {
   const data = { comment, task_date: taskDateOf(new Date()) };
   return Boolean(await ifAccepted(postTaskDone({ subtype, id, data })));
-}
-
-/** After a marking: the tasks of that kind, their counts, and the day's. */
-export function reloadTasks(subtype: TaskType, request: { showConfetti?: boolean } = {}) {
-  store.dispatch(KINDS[subtype].tips.request.pending());
-  store.dispatch(KINDS[subtype].data.request.pending(request));
-  store.dispatch(dailyTaskActions.getTodayDailyTasks.pending());
 }

@@ -14,11 +14,11 @@ import { followRequests, pendingEntity, type Unloaded } from '../entities';
 import {
   actionCreator,
   type ApiEntity,
+  apiFetchedState,
+  type ApiState,
   asyncActionCreator,
   asyncNormalActionCreator,
   getNormalApiInitialState,
-  getNormalAPIState,
-  type NormalApiState,
 } from '../requestState';
 import { entitySlice } from '../slice';
 import { leaderChanged } from '../storeActions';
@@ -29,7 +29,7 @@ type TaskEntity<Data> = ApiEntity<Data | Unloaded>;
 type ConfirmationBar = { snackbar?: boolean; name?: string; customer_id?: Id };
 
 export type PlTaskState = ConfirmationBar & {
-  todayDailyTasks: ApiEntity<TodayDailyTasks, NormalApiState>;
+  todayDailyTasks: ApiEntity<TodayDailyTasks>;
   taskSummary: TaskEntity<TaskSummary>;
   abandonedCartData: TaskEntity<CartTaskGroups>;
   abandonedBusinessTips: TaskEntity<TaskTipsStatus>;
@@ -91,9 +91,12 @@ const today = dailyTaskActions.getTodayDailyTasks;
 
 const withToday = (
   state: PlTaskState,
-  flags: Partial<NormalApiState>,
+  flags: Partial<ApiState>,
   data = state.todayDailyTasks.data,
-): PlTaskState => ({ ...state, todayDailyTasks: { data, api: getNormalAPIState(flags) } });
+): PlTaskState => ({
+  ...state,
+  todayDailyTasks: { data, api: apiFetchedState(flags, state.todayDailyTasks.api) },
+});
 
 export const plTask = entitySlice(initialState, (builder) =>
   followRequests(builder, {
@@ -107,7 +110,7 @@ export const plTask = entitySlice(initialState, (builder) =>
     promotionCartData: dailyTaskActions.getPromotionData,
     promotionBusinessTips: dailyTaskActions.getPromotionBusinessTips,
   })
-    .addCase(today.pending, (state) => withToday(state, { pending: true }))
+    .addCase(today.pending, (state, { askedAt }) => withToday(state, { pending: true, askedAt }))
     .addCase(today.success, (state, { payload = {} }) =>
       withToday(state, { success: true }, payload),
     )

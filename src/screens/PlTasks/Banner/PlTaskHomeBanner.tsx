@@ -1,14 +1,15 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { PROMOTION, type PromotionItem } from '@/api/records/task';
+import { PROMOTION } from '@/api/records/task';
+import { useFollow } from '@/behaviour/useFollow';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { dailyTaskActions, selectTodayDailyTasks } from '@/store/slices/plTask';
+import { dailyTaskActions, selectPlTask, selectTodayDailyTasks } from '@/store/slices/plTask';
 
 import { readCounts } from '../counts';
 import { markShared } from '../Promotion/promotion';
 import { ShareWhatsappModal } from '../Promotion/ShareWhatsappModal';
 import { usePromotionShares } from '../Promotion/usePromotionShares';
+import { TASK_CHANGES } from '../useTaskLoad';
 import { DayCard } from './DayCard';
 import { PromotionSection } from './PromotionSection';
 
@@ -17,23 +18,17 @@ const SCREEN = 'Home Task Banner Page';
 export function PlTaskHomeBanner() {
   const dispatch = useDispatch();
   const today = useAppSelector(selectTodayDailyTasks);
+  // The first counts come with the start.
+  const askedAt = useAppSelector((state) => selectPlTask(state).todayDailyTasks.api.askedAt ?? 0);
   const hasTasks = readCounts(today).total > 0;
   const promotions = readCounts(today[PROMOTION]);
 
-  async function mark(item: PromotionItem) {
-    await markShared(item, SCREEN);
-    dispatch(dailyTaskActions.getTodayDailyTasks.pending());
-    dispatch(dailyTaskActions.getPromotionData.pending());
-  }
-
   const { share, download, inModal } = usePromotionShares({
     screen: SCREEN,
-    onShared: (item) => void mark(item),
+    onShared: (item) => void markShared(item, SCREEN),
   });
 
-  useEffect(() => {
-    if (hasTasks) dispatch(dailyTaskActions.getPromotionData.pending());
-  }, [hasTasks, dispatch]);
+  useFollow(TASK_CHANGES, askedAt, () => dispatch(dailyTaskActions.getTodayDailyTasks.pending()));
 
   if (!hasTasks) return null;
   return (

@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PL_TASKS_EVENTS } from '@/analytics/eventGroups';
 import { PROMOTION, type PromotionItem, type TaskCounts } from '@/api/records/task';
 import { recordsIn } from '@/api/reply';
+import { useFollow } from '@/behaviour/useFollow';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
@@ -11,8 +12,8 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { loadedRecord } from '@/store/entities';
-import { useAppSelector } from '@/store/hooks';
-import { selectPromotionCartData } from '@/store/slices/plTask';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { dailyTaskActions, selectPromotionCartData } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
 import { readCounts } from '../counts';
@@ -20,6 +21,7 @@ import { CountBar } from '../gauges';
 import { TaskIcon } from '../pictures';
 import { ShareControl } from '../Promotion/ShareControl';
 import { taskStyles } from '../taskStyles';
+import { NEVER } from '../useTaskLoad';
 
 const MOST_TILES = 4;
 
@@ -32,9 +34,15 @@ type Props = {
 export function PromotionSection({ counts, download, onShare }: Props) {
   const t = useT();
   const { navigate } = useAppNavigation();
-  const items = recordsIn(loadedRecord(useAppSelector(selectPromotionCartData))?.data)
+  const dispatch = useDispatch();
+  const entry = useAppSelector(selectPromotionCartData);
+  const items = recordsIn(loadedRecord(entry)?.data)
     .filter(({ task_done_at }) => !task_done_at)
     .slice(0, MOST_TILES);
+
+  useFollow(['tasks'], entry.api.askedAt ?? NEVER, () =>
+    dispatch(dailyTaskActions.getPromotionData.pending()),
+  );
 
   function openAll() {
     const { done, total } = readCounts(counts);

@@ -13,7 +13,8 @@ import { useAppSelector, useDispatch } from '@/store/hooks';
 import { dailyTaskActions, selectPlTask } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
-import { reloadTasks, SUB_TASK_PAGE } from '../marking';
+import { KINDS } from '../kinds';
+import { SUB_TASK_PAGE } from '../marking';
 import { taskStyles } from '../taskStyles';
 
 /** Its button is the only way out. */
@@ -30,7 +31,8 @@ export function SubTaskThanksModal({ subtype }: { subtype: CustomerTaskType }) {
       screen: SUB_TASK_PAGE,
       customer_id,
     });
-    reloadTasks(subtype, { showConfetti: true });
+    dispatch(KINDS[subtype].tips.request.pending());
+    dispatch(KINDS[subtype].data.request.pending({ showConfetti: true }));
   }
 
   return (

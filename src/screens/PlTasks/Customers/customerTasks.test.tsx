@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
+import { getTaskData } from '@/api/tasks';
 import { links } from '@/platform/links';
 import { selectPlTask } from '@/store/slices/plTask';
 
@@ -7,13 +8,18 @@ import { outbox } from '../../../../testing/outbox';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
 import { plTaskWatchers } from '../effects';
+import { markDone } from '../marking';
 
 const remote = withLocalService();
 
 const TASKS = '/leader/pl-tasks';
 const CASHBACK = 'wallet-balance-expiry';
 
-const quiet = () => act(remote.quiet);
+/** What a marking loads again is asked for as the first `act` ends. */
+async function quiet() {
+  await act(remote.quiet);
+  await act(remote.quiet);
+}
 const sent = (name: string) => outbox('event').filter((row) => row.name === name);
 const markings = async () =>
   (await remote.requests()).filter(({ path }) => path.includes('mark-task-done'));
@@ -70,6 +76,15 @@ test('a refused marking brings no thanks and no event, only a reload', async () 
   expect(screen.queryByText('Continue the Task')).toBeNull();
   expect(sent('Sub Task Completed')).toEqual([]);
   expect(screen.getByText('Imran Qureshi')).toBeOnTheScreen();
+});
+
+test('a slow mark from another page is counted once, in the arc and in its row', async () => {
+  await open('PlTasks');
+  const tasks = (await getTaskData({ subtype: CASHBACK }))?.data.data;
+  await act(() => markDone(CASHBACK, tasks![0]!.id, undefined));
+  await quiet();
+  expect(screen.getByText('1/3')).toBeOnTheScreen();
+  expect(screen.getByTestId('day-counts')).toHaveTextContent('1/11');
 });
 
 test('reasons that failed to load can be asked for again in their sheet', async () => {

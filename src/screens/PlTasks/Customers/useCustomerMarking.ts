@@ -12,7 +12,7 @@ import { selectLanguage } from '@/store/slices/auth';
 import { dailyTaskActions } from '@/store/slices/plTask';
 
 import { KINDS } from '../kinds';
-import { markDone, reloadTasks, SUB_TASK_PAGE } from '../marking';
+import { markDone, SUB_TASK_PAGE } from '../marking';
 import { eventFieldsOf } from './customerTask';
 
 /** Marks a customer's task, with the English wording of a reason. */
@@ -38,7 +38,7 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
       setMarked({ task, comment: sent });
       onAccepted?.();
     }
-    if (!isAccepted || isDone || !isFocused()) return reloadTasks(subtype);
+    if (!isAccepted || isDone || !isFocused()) return;
     const name = task.user_name ?? '';
     dispatch(
       dailyTaskActions.showSnackbarPlTask({

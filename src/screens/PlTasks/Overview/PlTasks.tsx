@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { useOnView } from '@/behaviour/useOnView';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Typography } from '@/components/ui/text/Typography';
@@ -14,16 +13,14 @@ import { dailyTaskActions, selectTaskSummary } from '@/store/slices/plTask';
 import { colors } from '@/theme/colors';
 
 import { taskStyles } from '../taskStyles';
+import { useTaskLoad } from '../useTaskLoad';
 import { BUTTON_HEIGHT, fadingWith, MIN_HEADER_HEIGHT } from './header';
 import { TaskHeaderBackground } from './TaskHeaderBackground';
 import { TaskProgressHeader } from './TaskProgressHeader';
 import { TodayTaskCard, TodayTaskShimmer } from './TodayTaskCard';
 
-const askForSummary = dailyTaskActions.getPlTaskSummary.pending;
-
-function TodayTasks() {
+function TodayTasks({ onRetry }: { onRetry: () => void }) {
   const t = useT();
-  const dispatch = useDispatch();
   const entry = useAppSelector(selectTaskSummary);
   const summary = loadedRecord(entry);
 
@@ -40,7 +37,7 @@ function TodayTasks() {
       {summary?.todayTask.map((row) => (
         <TodayTaskCard key={row.subtype} item={row} />
       ))}
-      {!summary && <FailedLoad compact onRetry={() => dispatch(askForSummary())} />}
+      {!summary && <FailedLoad compact onRetry={onRetry} />}
     </>
   );
 }
@@ -53,7 +50,10 @@ export function PlTasks() {
   // A sheet as high as the scroll area comes to rest at its top.
   const [areaHeight, setAreaHeight] = useState(display.window.height);
 
-  useOnView(() => dispatch(askForSummary()));
+  const load = useTaskLoad(
+    () => dispatch(dailyTaskActions.getPlTaskSummary.pending()),
+    entry.api.fetched && entry.api.error,
+  );
 
   return (
     <View style={taskStyles.screen}>
@@ -74,7 +74,7 @@ export function PlTasks() {
         />
         <View style={[taskStyles.sheet, { minHeight: areaHeight }]}>
           <Animated.View style={[taskStyles.handle, fadingWith(y)]} />
-          <TodayTasks />
+          <TodayTasks onRetry={load} />
         </View>
       </Animated.ScrollView>
       <View style={styles.back}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PROMOTION, type PromotionItem } from '@/api/records/task';
+import type { PromotionItem } from '@/api/records/task';
 import { Button } from '@/components/ui/buttons/Button';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
@@ -11,7 +11,7 @@ import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors, designColors } from '@/theme/colors';
 
-import { reloadTasks, SUB_TASK_PAGE } from '../marking';
+import { SUB_TASK_PAGE } from '../marking';
 import { TaskIcon } from '../pictures';
 import { taskStyles } from '../taskStyles';
 import { markShared } from './promotion';
@@ -21,11 +21,6 @@ import { usePromotionShares } from './usePromotionShares';
 
 function MarkingRow({ task, mayMark }: { task: PromotionItem; mayMark: boolean }) {
   const t = useT();
-
-  async function mark() {
-    await markShared(task, SUB_TASK_PAGE);
-    reloadTasks(PROMOTION);
-  }
 
   if (task.task_done_at) {
     return (
@@ -45,7 +40,7 @@ function MarkingRow({ task, mayMark }: { task: PromotionItem; mayMark: boolean }
       {mayMark && (
         <Button
           btnText={t('components/PlSubTask/markdone')}
-          onPress={mark}
+          onPress={() => markShared(task, SUB_TASK_PAGE)}
           buttonColor={colors.mercury}
           textColor={colors.mediumBlack}
           loaderColor={colors.mediumBlack}

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -24,6 +24,7 @@ import { CountBar } from '../gauges';
 import { KINDS } from '../kinds';
 import { TaskIcon } from '../pictures';
 import { taskStyles } from '../taskStyles';
+import { useTaskLoad } from '../useTaskLoad';
 import { TipCaraousel } from './TipCaraousel';
 
 const THE_SHEET_TOP = [1];
@@ -59,8 +60,10 @@ export function SubTaskPage({ subtype, children }: PropsWithChildren<{ subtype: 
   const { pending, fetched, error } = useAppSelector(
     (state) => KINDS[subtype].data.select(state).api,
   );
-
-  useEffect(() => loadPage(subtype), [subtype]);
+  const lacksPart = useAppSelector((state) =>
+    Object.values(KINDS[subtype]).some((entry) => entry?.select(state).api.error),
+  );
+  const load = useTaskLoad(() => loadPage(subtype), fetched && lacksPart);
 
   return (
     <View style={taskStyles.screen}>
@@ -86,7 +89,7 @@ export function SubTaskPage({ subtype, children }: PropsWithChildren<{ subtype: 
               <RingSpinner />
             </View>
           )}
-          {!fetched && error && <FailedLoad compact onRetry={() => loadPage(subtype)} />}
+          {!fetched && error && <FailedLoad compact onRetry={load} />}
         </View>
       </ScrollView>
     </View>

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { useFollow } from '@/behaviour/useFollow';
+import { changesSoFar } from '@/store/changes';
+
+/** A marking changes the day's tasks, and so does a customer who orders, or goes. */
+export const TASK_CHANGES = ['tasks', 'orders', 'customers'] as const;
+
+export const NEVER = -1;
+
+/** For a page of tasks: asks as it opens, and once they have changed. Returns the way to ask again. */
+export function useTaskLoad(ask: () => void, hasFailed = false) {
+  const [askedAt, setAskedAt] = useState(NEVER);
+
+  function load() {
+    setAskedAt(changesSoFar());
+    ask();
+  }
+  useFollow(TASK_CHANGES, askedAt, load, { hasFailed });
+
+  return load;
+}
