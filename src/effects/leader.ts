@@ -5,6 +5,7 @@ import { viewCart, viewCartLite } from '@/api/cart';
 import type { Manner } from '@/api/client';
 import { getAllTeamLeaderUsers } from '@/api/customers';
 import type { Id } from '@/api/reply';
+import { changesSoFar } from '@/store/changes';
 import type { RootState } from '@/store/rootReducer';
 import * as cart from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
@@ -33,9 +34,10 @@ function loadCustomers({ payload: { replace = false } }: ReturnType<typeof getAl
 }
 
 function* loadFullCart({ payload: userId }: ReturnType<typeof cart.getAllCartItems>) {
+  const askedAt = changesSoFar();
   const isLoaded = yield* load({
     ask: () => viewCart({ userId }),
-    loaded: cart.getAllCartItemsSuccess,
+    loaded: (reply) => cart.getAllCartItemsSuccess(reply, askedAt),
     endsOn: turnsFrom(userId),
   });
   // Failed or ended: no screen may go on waiting for it.
@@ -48,15 +50,17 @@ const lacksCartOf = (customerId: Id) => (state: RootState) =>
 
 function* loadCartAndChoose({ payload: contact }: ReturnType<typeof cart.viewCartLiteRequest>) {
   const userId = contact?.user_id ?? '';
-  const ask = (manner?: Manner) =>
-    load({
+  const ask = (manner?: Manner) => {
+    const askedAt = changesSoFar();
+    return load({
       ask: () => viewCartLite({ userId }, manner),
       loaded: (reply) => [
         setSelectedContact(contact ?? false),
-        cart.viewCartLiteSuccess(reply, userId),
+        cart.viewCartLiteSuccess(reply, userId, askedAt),
       ],
       endsOn: turnsFrom(userId),
     });
+  };
 
   yield* ask();
   // The cart strip shows no sum until the cart has come, so a failed request is repeated.

@@ -1,15 +1,21 @@
 import type { Action } from '@reduxjs/toolkit';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { useCart } from '@/components/product/useCart';
+import { leaderWatchers } from '@/effects/leader';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
-import { viewCartLiteSuccess } from '@/store/slices/cart';
+import { viewCartLiteRequest, viewCartLiteSuccess } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 import { orderKey, storeOrder } from '@/store/storedOrders';
 
+import { ASHA, ghee, smallGhee } from '../../../testing/cart';
 import { outbox } from '../../../testing/outbox';
 import { renderScreen, shownRoute } from '../../../testing/screen';
+import { withLocalService } from '../../../testing/service';
 import { CART_ORDERS } from './cartOrders';
 import { SelectedCustomerStrip } from './SelectedCustomerStrip';
+
+const remote = withLocalService();
 
 const cartOf = (...skuIds: number[]) =>
   viewCartLiteSuccess(
@@ -47,4 +53,32 @@ test('an order without an answer has emptied the cart, and its page can still be
   expect(outbox('event')).toMatchObject([
     { name: 'Checkout Started', payload: { screen: 'HOME', cart_value: 90, cart_quantity: 0 } },
   ]);
+});
+
+test.each([
+  ['that was asked for before she added', { path: '/leader/view-cart-light', delayMs: 300 }],
+  [
+    'whose first change is answered last',
+    { method: 'POST', path: '/leader/set-cart-item', delayMs: 300 },
+  ],
+])('a cart %s ends whole', async (_how, answer) => {
+  await remote.signIn({ language: 'en' });
+  const asha = { user_id: ASHA, user_name: 'Asha' };
+  let cart: ReturnType<typeof useCart>;
+  const Draw = () => {
+    cart = useCart();
+    return <SelectedCustomerStrip screen="HOME" />;
+  };
+  const store = await renderScreen('Home', {
+    draw: Draw,
+    after: [setSelectedContact(asha), cartOf()],
+    effects: [leaderWatchers],
+  });
+  await remote.answer(answer);
+  await act(async () => {
+    store.dispatch(viewCartLiteRequest(asha));
+    await Promise.all([ghee, smallGhee].map(({ id }) => cart.addCart(id, ASHA)));
+    await remote.quiet();
+  });
+  expect(await screen.findByText(/^2 Items/)).toBeOnTheScreen();
 });

@@ -1,8 +1,15 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { useFollow } from '@/behaviour/useFollow';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectCartDetails, selectCartItems, selectHasCart } from '@/store/slices/cart';
+import {
+  selectCartAskedAt,
+  selectCartDetails,
+  selectCartItems,
+  selectHasCart,
+  viewCartLiteRequest,
+} from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
 import { CartBottomStrip } from './CartBottomStrip';
@@ -20,9 +27,14 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
   const { push } = useAppNavigation();
   const customer = useAppSelector(selectSelectedContact);
   const hasCart = useAppSelector(selectHasCart);
+  const askedAt = useAppSelector(selectCartAskedAt);
   const lines = useAppSelector(selectCartItems);
   const { total } = useAppSelector(selectCartDetails);
   const isUnconfirmed = useHasUnconfirmedOrder(customer?.user_id ?? '');
+  // Until the cart has come, it is asked for again by itself.
+  useFollow(['cart'], customer && hasCart ? askedAt : Infinity, () =>
+    dispatch(viewCartLiteRequest(customer || undefined)),
+  );
   if (!customer) return null;
 
   function startCheckout() {

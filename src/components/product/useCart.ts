@@ -9,6 +9,7 @@ import { countInCart } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { showLongToast } from '@/platform/toast';
+import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
 
@@ -21,23 +22,22 @@ export function useCart() {
   const lines = useAppSelector(selectCartItems);
   const [isCartValueLoading, setLoading] = useState(false);
 
-  async function send(change: Change) {
+  /** Gives the reply, and the cart if it brought one. */
+  async function send(change: Change, event: string, fields?: OpenRecord) {
     const chosenBefore = chosenCustomerId();
+    // It knows of its own change, the next that is told. After any other, the strip asks anew.
+    const askedAt = changesSoFar() + 1;
     setLoading(true);
-    const cart = await setCartItem(change)
+    const reply = await setCartItem(change)
       .then(bodyOf)
       .catch(() => undefined);
     setLoading(false);
     // The one cart in the store is another customer's by now.
-    return chosenCustomerId() === chosenBefore ? cart : undefined;
-  }
-
-  /** Gives the cart back if it is one. */
-  function keep(cart: LightCart | undefined, userId: Id, event: string, fields?: OpenRecord) {
-    if (!Array.isArray(cart?.result)) return undefined;
-    dispatch(viewCartLiteSuccess(cart, userId));
-    trackEvent(event, { items_in_cart: cart.result.length, screen_name, ...fields });
-    return cart;
+    if (chosenCustomerId() !== chosenBefore) return {};
+    if (!Array.isArray(reply?.result)) return { reply };
+    dispatch(viewCartLiteSuccess(reply, change.userId, askedAt));
+    trackEvent(event, { items_in_cart: reply.result.length, screen_name, ...fields });
+    return { reply, cart: reply };
   }
 
   /** `done` gets the cart, or nothing after a failure. */
@@ -48,9 +48,9 @@ export function useCart() {
     quantity = 1,
     eventFields?: OpenRecord,
   ) {
-    const reply = await send({ userId, quantity, skuId });
+    const change = { userId, quantity, skuId };
+    const { reply, cart } = await send(change, ORDER_FLOW_EVENTS.PRODUCT_ADDED, eventFields);
     if (reply?.error) showLongToast(reply.error);
-    const cart = keep(reply, userId, ORDER_FLOW_EVENTS.PRODUCT_ADDED, eventFields);
     if (cart) done?.(cart);
     else done?.();
   }
@@ -63,8 +63,9 @@ export function useCart() {
     quantity?: number,
     eventFields?: OpenRecord,
   ) {
-    const reply = await send({ userId, quantity: quantity || -1, skuId });
-    if (keep(reply, userId, ORDER_FLOW_EVENTS.PRODUCT_REMOVED, eventFields)) done?.();
+    const change = { userId, quantity: quantity || -1, skuId };
+    const { cart } = await send(change, ORDER_FLOW_EVENTS.PRODUCT_REMOVED, eventFields);
+    if (cart) done?.();
   }
 
   const countOfItem = (skuId: Id) => countInCart(lines, skuId);

@@ -5,6 +5,7 @@ import type { Contact } from '@/api/records/contact';
 import type { Id, OpenRecord } from '@/api/reply';
 
 import * as types from '../actionTypes';
+import { changesSoFar } from '../changes';
 import { classicSlice } from '../slice';
 import { leaderChanged } from '../storeActions';
 
@@ -15,6 +16,8 @@ export type CartState = {
   userIdForOrder: Id | OpenRecord | null;
   /** Until then, no lines means that nobody knows them. */
   hasCome: boolean;
+  /** The count of changes when it was asked for. */
+  askedAt: number;
   cartItems: CartLine[];
   filterData: CartQuantityMap;
   cartDetails: CartTotal;
@@ -27,6 +30,7 @@ export type CartState = {
 const initialState: CartState = {
   userIdForOrder: null,
   hasCome: false,
+  askedAt: 0,
   cartItems: [],
   filterData: {},
   cartDetails: {},
@@ -36,7 +40,11 @@ const initialState: CartState = {
 };
 
 /** Throws for a reply without lines, so that its caller's failure path runs. */
-function loaded(reply: CartReply, countsFor: (line: CartLine) => Id | undefined) {
+function loaded(
+  reply: CartReply,
+  countsFor: (line: CartLine) => Id | undefined,
+  askedAt = changesSoFar(),
+) {
   if (!Array.isArray(reply.result)) throw new Error('The cart reply has no lines');
   const filterData: CartQuantityMap = {};
   for (const line of reply.result) {
@@ -44,7 +52,8 @@ function loaded(reply: CartReply, countsFor: (line: CartLine) => Id | undefined)
     if (!line.quantity || customerId === undefined) continue;
     filterData[customerId] = { ...filterData[customerId], [line.sku_id]: line.quantity };
   }
-  return { payload: { data: reply.result, filterData, cartDetails: reply.cartTotal ?? {} } };
+  const cartDetails = reply.cartTotal ?? {};
+  return { payload: { data: reply.result, filterData, cartDetails }, meta: { askedAt } };
 }
 
 export const resetCart = createAction(types.RESET_CART_STATE);
@@ -58,25 +67,33 @@ export const toggleCartFetching = createAction(types.TOGGLE_CART_FETCHING);
 export const getAllCartItems = createAction<Id>(types.GET_ALL_CART_ITEMS_REQUEST);
 export const getAllCartItemsSuccess = createAction(
   types.GET_ALL_CART_ITEMS_SUCCESS,
-  (reply: CartReply) =>
-    loaded(reply, (line) => (line.discounted_product ? undefined : line.user_id)),
+  (reply: CartReply, askedAt?: number) =>
+    loaded(reply, (line) => (line.discounted_product ? undefined : line.user_id), askedAt),
 );
 export const getAllCartItemsFailure = createAction(types.GET_ALL_CART_ITEMS_FAILURE);
 /** Loads this customer's cart and, once it has come, makes them the chosen customer. */
 export const viewCartLiteRequest = createAction<Contact | undefined>(types.VIEW_CART_LITE_REQUEST);
 export const viewCartLiteSuccess = createAction(
   types.VIEW_CART_LITE_SUCCESS,
-  (reply: CartReply, customerId: Id) => loaded(reply, () => customerId),
+  (reply: CartReply, customerId: Id, askedAt?: number) => loaded(reply, () => customerId, askedAt),
 );
 export const setCommission = createAction<number>(types.SET_COMMISSION);
 
-const withLines = (state: CartState, { payload }: ReturnType<typeof loaded>): CartState => ({
-  ...state,
-  hasCome: true,
-  cartItems: payload.data,
-  filterData: payload.filterData,
-  cartDetails: payload.cartDetails,
-});
+/** A late answer doesn't replace a newer cart. */
+const withLines = (
+  state: CartState,
+  { payload, meta: { askedAt } }: ReturnType<typeof loaded>,
+): CartState =>
+  askedAt < state.askedAt
+    ? state
+    : {
+        ...state,
+        hasCome: true,
+        askedAt,
+        cartItems: payload.data,
+        filterData: payload.filterData,
+        cartDetails: payload.cartDetails,
+      };
 
 export const cart = classicSlice(initialState, (builder) =>
   builder
@@ -104,6 +121,7 @@ type Root = { cart: CartState };
 
 export const selectCart = (state: Root) => state.cart;
 export const selectHasCart = (state: Root) => state.cart.hasCome;
+export const selectCartAskedAt = (state: Root) => state.cart.askedAt;
 export const selectCartItems = (state: Root) => state.cart.cartItems;
 export const selectCartDetails = (state: Root) => state.cart.cartDetails;
 
