@@ -50,6 +50,7 @@ const tapBeside = () =>
 
 test('an offer takes one answer at a time, and other offers do not wait', async () => {
   await open(QUIET);
+  await remote.answer({ path: at('config'), body: { ...QUIET, total_earnings: 10 } });
   act(() => {
     answer(offerIds.fresh, 'Accept');
     answer(offerIds.fresh, 'Reject');
@@ -61,6 +62,7 @@ test('an offer takes one answer at a time, and other offers do not wait', async 
   expect(await remote.bodies(at('reject'))).toEqual([{ order_id: String(offerIds.older) }]);
   expect(mockPlay).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/Farida|Harpreet/)).toBeNull();
+  expect(screen.getByText('₹10')).toBeTruthy();
 
   await press('Accepted request', 'tab');
   expect(screen.getByText('Upcoming Deliveries : 1')).toBeTruthy();
@@ -72,6 +74,7 @@ test.each([
   [503, {}, false, ['Try again later']],
 ])('an accept answered with %i %j is not celebrated', async (status, body, isSorry, told) => {
   await open(QUIET);
+  await remote.answer({ path: at('config'), body: QUIET });
   await remote.fail('POST', at('accept'), status, body);
   answer(offerIds.fresh, 'Accept');
   await answered();

@@ -24,7 +24,8 @@ import { LogisticsInfoVideo } from './LogisticsInfoVideo';
 import { AddressWarningPopup } from './popups';
 import { BrownLogisticsTabs, type TabName } from './programme';
 
-const DAY_ONLY = [] as const;
+/** An accepted offer adds to the earnings, a delivered one takes off. */
+const EARNINGS = ['deliveries'] as const;
 
 const { ALL_REQUEST, ACCEPTED_REQUEST } = BrownLogisticsTabs;
 
@@ -115,7 +116,7 @@ export function BrownLogistics() {
   const [openedAt] = useState(changesSoFar);
   const ask = () => void dispatch(getBrownLogisticsType.pending());
   useEffect(() => void dispatch(getBrownLogisticsType.pending()), [dispatch]);
-  useFollow(DAY_ONLY, Math.max(openedAt, api.askedAt ?? 0), ask);
+  useFollow(EARNINGS, Math.max(openedAt, api.askedAt ?? 0), ask);
 
   if (api.pending && !api.fetched) return <BrownLogisticsLoader />;
   return <Programme config={data} onRetry={api.fetched ? undefined : ask} />;

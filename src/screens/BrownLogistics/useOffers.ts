@@ -29,7 +29,7 @@ async function loadOffers() {
 /** The open offers, the new ones first. Each takes one answer at a time, and waits for no other. */
 export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone', () => void>) {
   const dispatch = useDispatch();
-  const load = useLoad(loadOffers);
+  const load = useLoad(loadOffers, [], { follows: ['deliveries'] });
   const held = useRef(new Map<string, Decision>());
   const [underWay, setUnderWay] = useState(new Map<string, Decision>());
 
@@ -64,7 +64,6 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
       .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
     held.current.delete(orderId);
     setUnderWay(new Map(held.current));
-    load.reload();
   }
 
   return {
