@@ -35,6 +35,7 @@ const useRequestPages = () =>
   usePaging<PzoCxRequestPage>({
     askPage: async (_offset, held) => [recordOf(await getPzoCx(held.at(-1)?.lastKey))],
     isLast: ([page]) => !page?.lastKey,
+    follows: ['customers'],
   });
 
 const keyOf = (row: RequestRow, index: number) =>
@@ -56,7 +57,7 @@ function NoRequests({ meta }: { meta: PzoCxListMeta }) {
 export function PzoCx() {
   const summary = useAppSelector(selectPzoCxSummary);
   const pages = useRequestPages();
-  const answering = useAnswering({ screenName: 'request page', onAnswered: pages.reload });
+  const answering = useAnswering({ screenName: 'request page' });
   const [showsDetails, setShowsDetails] = useState(false);
   const meta = pages.rows[0]?.meta ?? {};
   const hasOnlyRejected = summary.status === 'ONLY_REJECTED_REQUESTS';

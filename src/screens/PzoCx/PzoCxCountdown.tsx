@@ -1,10 +1,11 @@
-import { type ComponentRef, Fragment, useRef } from 'react';
+import { type ComponentRef, Fragment, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PzoCxSummary } from '@/api/records/customerRequest';
 import { useCountdown } from '@/behaviour/useCountdown';
 import { Typography } from '@/components/ui/text/Typography';
 import { isOnScreen } from '@/platform/isOnScreen';
+import { tellChanged } from '@/store/changes';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
@@ -17,12 +18,18 @@ type Props = Look & { time_left?: number | null; status?: PzoCxSummary['status']
 function Running({ seconds, layout = 'default', center, textColor }: Look & { seconds: number }) {
   const line = useRef<ComponentRef<typeof Typography>>(null);
   const { secondsLeft } = useCountdown(seconds, () => isOnScreen(line.current));
+  const isOver = secondsLeft === 0;
   const isDefault = layout === 'default';
   const parts = [
     [Math.floor(secondsLeft / 3600), PzoCxTexts.hours],
     [Math.floor(secondsLeft / 60) % 60, PzoCxTexts.minutes],
     [secondsLeft % 60, PzoCxTexts.seconds],
   ] as const;
+
+  // Whoever was offered until now has gone.
+  useEffect(() => {
+    if (isOver) tellChanged('customers');
+  }, [isOver]);
 
   return (
     <Typography

@@ -25,8 +25,10 @@ async function openHome(phone_number: string) {
   await act(remote.quiet);
 }
 
+/** What an answer loads again is asked for as the first `act` ends. */
 async function press(name: string) {
   fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+  await act(remote.quiet);
   await act(remote.quiet);
 }
 
@@ -60,6 +62,18 @@ test.each([
 test('the hours of the countdown count whole days in', async () => {
   await renderWithStore(<PzoCxCountdown time_left={25 * 3600 + 150} />);
   expect(screen.getByText(/25 घं : 2 मि : \d+ से/)).toBeTruthy();
+});
+
+test('once the time is up, nobody is offered who has gone', async () => {
+  const data = [{ key: 'newRequests', data: [{ user_id: 9, user_name: 'Lata Negi' }] }];
+  const summary = { status: 'NEW_REQUESTS', newRequests: 1, timeLeft: 1 };
+  await remote.answer({ path: '/leader/pzocx-summary', body: summary });
+  await remote.answer({ method: 'POST', path: '/leader/get-pzocx-near-pl-v3', body: { data } });
+  await remote.signIn();
+  await renderScreen('PzoCx');
+  // Only a further answer names her.
+  expect(await screen.findByText('Nisha Verma', {}, { timeout: 9000 })).toBeTruthy();
+  expect(screen.queryByText('Lata Negi')).toBeNull();
 });
 
 test('later pages join their sections, and unknown ones are dropped', () => {

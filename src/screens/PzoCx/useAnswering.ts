@@ -7,13 +7,11 @@ import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { showToast } from '@/platform/toast';
 
-import { refreshSummary } from './summary';
-
 type Setting = {
   screenName: 'homepage' | 'request page';
   acceptToastMs?: number;
   /** After every answer, also one that the service didn't take. */
-  onAnswered(userId: string, wasTaken: boolean): void;
+  onAnswered?(userId: string, wasTaken: boolean): void;
 };
 
 /** Accepts and rejects requests, one at a time. `AnswerDialogs` draws what that takes. */
@@ -26,8 +24,7 @@ export function useAnswering({ screenName, acceptToastMs, onAnswered }: Setting)
     if (event) trackEvent(event, { 'screen name': screenName });
     setReason('');
     setRejectedId(undefined);
-    void refreshSummary();
-    onAnswered(userId, !!event);
+    onAnswered?.(userId, !!event);
   }
 
   async function accept(userId: string) {
