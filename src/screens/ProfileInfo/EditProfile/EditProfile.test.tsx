@@ -5,6 +5,7 @@ import { fetchMeWatchers } from '@/effects/fetchMe';
 import { photos } from '@/platform/photos';
 import { selectUser } from '@/store/slices/auth';
 
+import { loseAnswer } from '../../../../testing/faults/line';
 import { toasts } from '../../../../testing/feedback';
 import { openRoutes, renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
@@ -15,6 +16,8 @@ jest.mock('@/platform/uploadForm', () => ({ uploadFormOf: async () => ({}) }));
 const remote = withLocalService();
 const NAME = '/leader/edit-leader-name';
 const PHOTO = '/leader/update-profile-image';
+const UPDATED = 'You have successfully changed your Profile info';
+const DOUBLE_TAP_MS = 300;
 const photo = { uri: 'file:///a', name: 'a.jpg', type: 'image/jpeg', pickedType: 'image/jpeg' };
 
 let answerUpload: (data: object) => void;
@@ -72,6 +75,33 @@ test('a name that is in shows everywhere, though the photo was refused', async (
   await save();
   expect(selectUser(store.getState()).name).toBe('Asha Rani');
   expect([toasts(), openRoutes()]).toEqual([[], ['Home', 'EditProfile']]);
+});
+
+test.each([
+  ['name', NAME],
+  ['photo', PHOTO],
+])('a %s whose answer was lost is confirmed', async (_what, path) => {
+  await open('Profile Picture');
+  type('Asha Rani');
+  await choose('Delete Profile photo');
+  loseAnswer(path);
+  await save();
+  expect(toasts()).toEqual([UPDATED]);
+  await waitFor(() => expect(openRoutes()).toEqual(['Home']));
+});
+
+test('when the service could not be asked either, the next press confirms it', async () => {
+  await open();
+  type('Asha Rani');
+  await remote.fail('GET', '/leader/me');
+  loseAnswer(NAME);
+  await save();
+  expect(toasts()).toEqual(['Try again later']);
+
+  await act(() => new Promise((passed) => setTimeout(passed, DOUBLE_TAP_MS)));
+  await save();
+  expect(toasts().at(-1)).toBe(UPDATED);
+  expect(await remote.bodies(NAME)).toHaveLength(1);
 });
 
 test('a removed photo is a body without one, a blank name is not sent, and the screen closes', async () => {

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENT_SOURCES, PROFILE_EVENTS } from '@/analytics/eventGroups';
-import { updateLeaderName, updateProfileImage } from '@/api/account';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { getUserDetails, updateLeaderName, updateProfileImage } from '@/api/account';
+import { recordOf } from '@/api/outcome';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { t } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
@@ -14,6 +15,20 @@ import { getAppBootParams } from '@/store/slices/configReducer';
 
 const RETURN_MS = 500;
 
+const sendName = (name: string) =>
+  sendOnce(
+    `profile name ${name}`,
+    () => updateLeaderName({ name }),
+    async () => recordOf(await getUserDetails()).name?.trim() === name.trim(),
+  );
+
+const sendPhoto = (photo: string) =>
+  sendOnce(
+    `profile photo ${photo}`,
+    () => updateProfileImage(photo || undefined),
+    async () => (recordOf(await getUserDetails()).user_image ?? '') === photo,
+  );
+
 /** `photo` is an address, empty to remove the stored one, or nothing to leave it. */
 export function useProfileSave(name: string, photo: string | undefined) {
   const dispatch = useDispatch();
@@ -21,6 +36,8 @@ export function useProfileSave(name: string, photo: string | undefined) {
   const leave = useEffectEvent(useAppNavigation().goBack);
   const { run, isBusy } = useOneAtATime();
   const [isSaved, setSaved] = useState(false);
+  // What had no answer may be in the record by now: the next press confirms it.
+  const isUnconfirmed = useRef(false);
 
   useEffect(() => {
     if (!isSaved) return;
@@ -31,13 +48,14 @@ export function useProfileSave(name: string, photo: string | undefined) {
   async function save() {
     const hasName = name.trim() !== '';
     const isNewPhoto = photo !== undefined && photo !== (stored.user_image ?? '');
-    if (isSaved || !(isNewPhoto || (hasName && name !== stored.name))) return;
+    const isChanged = isNewPhoto || (hasName && name !== stored.name);
+    if (isSaved || !(isChanged || isUnconfirmed.current)) return;
 
     trackEvent(PROFILE_EVENTS.PROFILE_SAVE, { section: PROFILE_EVENT_SOURCES.PRIMARY });
-    const isNamed = !hasName || !!(await ifAccepted(updateLeaderName({ name })));
-    const isDone =
-      isNamed && (!isNewPhoto || !!(await ifAccepted(updateProfileImage(photo || undefined))));
-    // Also after a failure: the name may be in without the photo, or although its answer was lost.
+    const isNamed = !hasName || !!(await sendName(name));
+    const isDone = isNamed && (!isNewPhoto || !!(await sendPhoto(photo)));
+    isUnconfirmed.current = !isDone;
+    // Also after a failure: the name may be in without the photo.
     dispatch(getUserDetailsByTokenRequest());
     if (!isDone) return;
 
