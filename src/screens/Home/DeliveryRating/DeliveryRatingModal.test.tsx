@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { ApiFailure } from '@/api/failure';
 import * as ratings from '@/api/ratings';
 import { links } from '@/platform/links';
 import { APP_PLAY_STORE_URL } from '@/platform/settings';
 import { NavigationService } from '@/routes/NavigationService';
 import { fetchedDelayedData } from '@/store/slices/delayedDataReducer';
 
+import { toasts } from '../../../../testing/feedback';
 import { outbox } from '../../../../testing/outbox';
 import { renderScreen } from '../../../../testing/screen';
 import { DeliveryRatingModal } from './DeliveryRatingModal';
@@ -75,6 +77,25 @@ test('only saved feedback is thanked for', async () => {
   await press('Send');
   expect(screen.getByText('Thanks')).toBeOnTheScreen();
   expect(saves().at(-1)).toEqual({ feedback: '', deliveryRatingId: 7 });
+});
+
+test('what was tapped without a line is sent again before the feedback', async () => {
+  await openSheet();
+  save().mockRejectedValueOnce(new ApiFailure('noConnection'));
+  await press('3 स्टार', 'Late');
+  save().mockRejectedValueOnce(new ApiFailure('noConnection'));
+  await press('Send');
+  expect(toasts()).toEqual(['कुछ देर बाद प्रयास करें']);
+  expect(screen.queryByText('Thanks')).toBeNull();
+
+  save().mockClear();
+  await press('Send');
+  expect(saves()).toMatchObject([
+    { review_star: 3, review_reasons: [] },
+    { review_reasons: ['LATE'] },
+    { feedback: '' },
+  ]);
+  expect(screen.getByText('Thanks')).toBeOnTheScreen();
 });
 
 test('five stars lead to the store, without a further save', async () => {

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { bodyOf } from '@/api/outcome';
 import { addRatingReviewForOrderNew, type DeliveryRating } from '@/api/ratings';
 import type { DeliveryRatingTemplate } from '@/api/records/rating';
 import type { Id } from '@/api/reply';
@@ -23,14 +24,28 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
   const [feedback, setFeedback] = useState('');
   const [isThanked, setThanked] = useState(false);
   const lastSave = useRef<Promise<unknown>>(undefined);
+  const hasMissed = useRef(false);
+  /** The saves that make up the present stars and reasons. */
+  const chosen = useRef<DeliveryRating[]>([]);
 
   /** Waits for the save before it: otherwise an earlier star could arrive last, and win. */
   function save(fields: DeliveryRating) {
     const saving = Promise.resolve(lastSave.current).then(() =>
       addRatingReviewForOrderNew({ ...fields, deliveryRatingId }),
     );
-    lastSave.current = saving.catch(() => {});
+    lastSave.current = saving.then(bodyOf).catch(() => (hasMissed.current = true));
     return saving;
+  }
+
+  /** No tap waits for its save. So once one has failed, all that she has chosen goes out again. */
+  async function sendMissed() {
+    await lastSave.current;
+    if (!hasMissed.current) return true;
+    hasMissed.current = false;
+    for (const saving of chosen.current.map(save)) {
+      if (!(await ifAccepted(saving))) return false;
+    }
+    return true;
   }
 
   function report(event: string) {
@@ -38,7 +53,8 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
     trackEvent(event, { delivery_rating_id: deliveryRatingId, edd: deliveredDate, user_id, time });
   }
 
-  function goToStore() {
+  async function goToStore() {
+    if (!(await sendMissed())) return;
     report(ORDER_FLOW_EVENTS.PLAY_STORE_REDIRECT);
     dispatch(resetDeliveryReview());
     links.openURL(APP_PLAY_STORE_URL).catch(() => {});
@@ -46,7 +62,7 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
 
   async function sendFeedback() {
     report(ORDER_FLOW_EVENTS.DELIVERY_RATING_SUBMITED);
-    if (await ifAccepted(save({ feedback }))) setThanked(true);
+    if ((await sendMissed()) && (await ifAccepted(save({ feedback })))) setThanked(true);
   }
 
   return {
@@ -59,12 +75,14 @@ export function useDeliveryRating({ deliveryRatingId, deliveredDate }: DeliveryR
     changeStars(count: number) {
       setStars(count);
       setReasons([]);
-      void save({ review_reasons: [], review_star: count });
+      chosen.current = [{ review_reasons: [], review_star: count }];
+      chosen.current.forEach(save);
       if (count > 0 && reasons.length > 0) void save({ review_reasons: [] });
     },
-    changeReasons(chosen: Id[]) {
-      setReasons(chosen);
-      void save({ review_reasons: chosen });
+    changeReasons(values: Id[]) {
+      setReasons(values);
+      chosen.current = [...chosen.current.slice(0, 1), { review_reasons: values }];
+      void save({ review_reasons: values });
     },
     submit: stars === MOST_STARS ? goToStore : sendFeedback,
     decline() {
