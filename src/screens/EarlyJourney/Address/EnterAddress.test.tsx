@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { getText } from '@/platform/storage';
+import { NavigationService } from '@/routes/NavigationService';
 
 import { withEarlyJourney } from '../../../../testing/earlyJourney';
 import { shownRoute } from '../../../../testing/screen';
 
 const SIGN_UP = '/leader/sign-up-team-leader';
+const LOCATED = '/leader/google-places/address-from-lat-lng';
 const SEND = 'Dukaan ka address add karen';
 const LINES = { address1: 'House 12 B', address2: 'Gali number 4' };
 
@@ -15,6 +17,7 @@ const { remote, open, press } = withEarlyJourney('EnterAddress', {
 });
 
 const house = () => screen.getByLabelText('House / Flat / Floor No.*');
+const street = () => screen.getByLabelText('Apartment / Road / Area*');
 
 test('the service gets the lines tidied and once, the record keeps them as typed', async () => {
   const store = await open({ params: LINES });
@@ -77,14 +80,23 @@ test.each([400, 503])(
 );
 
 test('when the place is not found, the address goes without a pincode', async () => {
-  await remote.fail('GET', '/leader/google-places/address-from-lat-lng');
+  await remote.fail('GET', LOCATED);
   await open({ params: LINES });
   await press(SEND);
   expect(await remote.bodies(SIGN_UP)).toEqual([LINES]);
 });
 
-test('Change opens the map, which is told to come back here', async () => {
-  await open();
+test('what she has typed outlives a place elsewhere, and the way over the map', async () => {
+  await remote.fail('GET', LOCATED);
+  await open({ params: LINES, record: { pincode: '122017' } });
+  fireEvent.changeText(house(), 'House 7');
+  await press('Try again');
+  expect(house()).toHaveDisplayValue('House 7');
+  expect(street()).toHaveDisplayValue('');
+
   await press('Change');
   expect(shownRoute()).toEqual({ name: 'LocationViaAddress', params: { fromEnterAddress: true } });
+  act(() => NavigationService.replace('EnterAddress'));
+  await act(remote.quiet);
+  expect(house()).toHaveDisplayValue('House 7');
 });

@@ -14,6 +14,7 @@ import { useAddressAt } from '@/components/address/useAddressAt';
 import { setText } from '@/platform/storage';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
+import { leaderMemory } from '@/store/leaderMemory';
 import { selectUser, updateShowAddressScreen } from '@/store/slices/auth';
 
 import { SIGNUP_FLOW } from '../signupFlow';
@@ -24,6 +25,9 @@ type Line = 'address1' | 'address2';
 const BLANK: Record<Line, string> = { address1: '', address2: '' };
 const INVALID = 'Invalid input';
 const TOO_BRIEF = 'Address vistaar me bataiye';
+
+/** What she has typed, also after a way over the map, until it is saved. */
+const typedLines = leaderMemory<string>();
 
 function errorAtPress(line: Line, text: string) {
   const fault = faultsOf(line, text).at(-1);
@@ -40,19 +44,15 @@ export function useAddressForm() {
     readPoint(params.lat ?? leader.lat, params.lng ?? leader.lng),
   );
   const [errors, setErrors] = useState(BLANK);
-  const [given] = useState({
+  const [typed, setTyped] = useState(() => Object.fromEntries(typedLines));
+
+  // Lines from another pincode describe another house. What she has typed stays.
+  const isElsewhere = place?.pincode && String(place.pincode) !== String(leader.pincode);
+  const given = {
     address1: params.address1 ?? leader.address1 ?? '',
     address2: params.address2 ?? leader.address2 ?? '',
-  });
-  const [lines, setLines] = useState(given);
-
-  const [placeBefore, setPlaceBefore] = useState(place);
-  if (place !== placeBefore) {
-    setPlaceBefore(place);
-    // Lines from another pincode describe another house. What she has typed since stays.
-    const isElsewhere = place?.pincode && String(place.pincode) !== String(leader.pincode);
-    if (isElsewhere && lines === given) setLines(BLANK);
-  }
+  };
+  const lines = { ...(isElsewhere ? BLANK : given), ...typed };
 
   function check(line: Line, text: string) {
     setErrors((now) => ({ ...now, [line]: checkSpecialCharacters(text) ? INVALID : '' }));
@@ -76,6 +76,7 @@ export function useAddressForm() {
     );
     if (!saved) return;
 
+    typedLines.clear();
     await setText('address_added', 'true');
     trackEvent(EARLY_JOURNEY.ADDRESS_FORM_SUBMITTED, SIGNUP_FLOW);
     passStep(updateShowAddressScreen(lines));
@@ -88,7 +89,8 @@ export function useAddressForm() {
       value: lines[line],
       error: errors[line],
       onChangeText(text: string) {
-        setLines((now) => ({ ...now, [line]: text.trimStart() }));
+        typedLines.set(line, text.trimStart());
+        setTyped(Object.fromEntries(typedLines));
         check(line, text);
       },
       onBlur: () => check(line, lines[line]),
