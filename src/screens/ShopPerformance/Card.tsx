@@ -36,6 +36,7 @@ function SumPanel({ type, title, amount, popup, setPopup, children }: SumPanelPr
   const cx_count = useAppSelector((state) => selectShopPerformance(state).customerDetails.length);
   const { color, icon, testID } = LOOKS[type];
   const isOpen = popup === type;
+  const isKnown = amount !== undefined;
   const isLeft = type === 'sales';
 
   function toggle() {
@@ -62,29 +63,31 @@ function SumPanel({ type, title, amount, popup, setPopup, children }: SumPanelPr
             {title}
           </Typography>
           <Typography testID={`report-${type}`} variant="heading_24" style={styles.white}>
-            ₹{groupedRupees(amount)}
+            {isKnown ? `₹${groupedRupees(amount)}` : '–'}
           </Typography>
         </View>
         <Icon name={icon} size={32} color={colors.white} strokeWidth={1.4} style={styles.icon} />
       </View>
-      <View style={styles.anchor}>
-        <Touchable
-          testID={testID}
-          aria-label={title}
-          aria-expanded={isOpen}
-          onPress={toggle}
-          style={styles.info}
-        >
-          <Icon name="info" size={18} color={colors.white} />
-        </Touchable>
-        <InfoPopover
-          visible={isOpen}
-          left={isLeft}
-          style={isLeft ? styles.fromLeft : styles.fromRight}
-        >
-          {children}
-        </InfoPopover>
-      </View>
+      {isKnown && (
+        <View style={styles.anchor}>
+          <Touchable
+            testID={testID}
+            aria-label={title}
+            aria-expanded={isOpen}
+            onPress={toggle}
+            style={styles.info}
+          >
+            <Icon name="info" size={18} color={colors.white} />
+          </Touchable>
+          <InfoPopover
+            visible={isOpen}
+            left={isLeft}
+            style={isLeft ? styles.fromLeft : styles.fromRight}
+          >
+            {children}
+          </InfoPopover>
+        </View>
+      )}
     </View>
   );
 }
@@ -114,15 +117,19 @@ function AmountBreakdown({ label, amount, processing, children }: BreakdownProps
 export function Card(props: Props) {
   const t = useT();
   const { sales, commissions } = useAppSelector(selectShopPerformance);
-  const { bonus, totalCommission, processed, processing } = commissions;
 
   return (
     <View style={styles.panel}>
-      <SumPanel {...props} type="sales" title={t(`${TEXTS}/sales`)} amount={sales.totalSales}>
+      <SumPanel
+        {...props}
+        type="sales"
+        title={t(`${TEXTS}/sales`)}
+        amount={sales && (sales.totalSales ?? 0)}
+      >
         <AmountBreakdown
           label={t(`${TEXTS}/delivered`)}
-          amount={sales.deliveredSales}
-          processing={sales.pendingSales}
+          amount={sales?.deliveredSales}
+          processing={sales?.pendingSales}
         >
           {t(`${TEXTS}/info1`)}
         </AmountBreakdown>
@@ -131,11 +138,15 @@ export function Card(props: Props) {
         {...props}
         type="commision"
         title={t(`${TEXTS}/productCommission`)}
-        amount={bonus + totalCommission}
+        amount={commissions && commissions.bonus + commissions.totalCommission}
       >
-        <AmountBreakdown label={t(`${TEXTS}/gotIt`)} amount={processed} processing={processing}>
+        <AmountBreakdown
+          label={t(`${TEXTS}/gotIt`)}
+          amount={commissions?.processed}
+          processing={commissions?.processing}
+        >
           {t(`${TEXTS}/bonusCommission`)}
-          <Typography variant="caption_1">{` ${popupAmount(bonus)}`}</Typography>
+          <Typography variant="caption_1">{` ${popupAmount(commissions?.bonus)}`}</Typography>
           {` ${t(`${TEXTS}/received`)}`}
         </AmountBreakdown>
       </SumPanel>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { MonthReport } from '@/api/shop';
 import { NavigationService } from '@/routes/NavigationService';
+import { tellChanged } from '@/store/changes';
 
 import { outbox } from '../../../testing/outbox';
 import { renderScreen, shownRoute } from '../../../testing/screen';
@@ -47,6 +48,20 @@ test('the cards cut to rupees, the popups keep a decimal, and what is missing is
   expect(screen.getByTestId('info-popover')).toHaveTextContent(/^Delivered₹1,000.8Processing₹0\*/);
   await press(screen.getByTestId('ibutton2'));
   expect(screen.getByTestId('info-popover')).toHaveTextContent(/commission ₹1,000.0 received$/);
+});
+
+test('a sum that the service leaves out is unknown, and on Home the last one stands', async () => {
+  const store = await open({ salesOverview: { totalSales: 5 }, commissionsOverview: [] });
+  expect(screen.getByTestId('report-commision')).toHaveTextContent('₹0');
+  await remote.answer({ method: 'GET', path: REPORT, body: {} });
+  act(() => tellChanged('orders'));
+  await quiet();
+  expect(screen.getByTestId('report-sales')).toHaveTextContent('–');
+  expect(screen.getByTestId('report-commision')).toHaveTextContent('–');
+  expect(store.getState().shopPerformance).toMatchObject({
+    salesHome: { totalSales: 5 },
+    commissionsHome: { totalCommission: 0 },
+  });
 });
 
 test('failed months are asked for again, and a failed report shows no other figures', async () => {

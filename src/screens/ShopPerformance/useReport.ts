@@ -38,17 +38,17 @@ export function useReport(month: string) {
       const isWanted = ask();
       const report = recordOf(await getSales(month));
       if (!isWanted()) return undefined;
-      const commissions = commissionRecordOf(recordsIn(report.commissionsOverview));
+      const commissions = commissionRecordOf(report.commissionsOverview);
       dispatch(performance.updateCustomerDetails({ data: recordsIn(report.customerDetails) }));
       dispatch(performance.updateProductDetails({ data: recordsIn(report.productDetails) }));
       dispatch(performance.updateItemDetails({ data: recordsIn(report.skuDetails) }));
-      dispatch(performance.updateSales({ data: report.salesOverview ?? {} }));
+      dispatch(performance.updateSales({ data: report.salesOverview ?? undefined }));
       dispatch(performance.updateCommission({ data: commissions }));
-      if (month === thisMonth && report.salesOverview) {
-        // Home's store card shows the same sums.
+      // Home's store card shows the same sums.
+      if (month === thisMonth && report.salesOverview)
         dispatch(performance.updateSalesHome({ data: salesRecordOf(report.salesOverview) }));
+      if (month === thisMonth && commissions)
         dispatch(performance.updateCommissionHome({ data: commissions }));
-      }
       return { data: report };
     },
     [month],

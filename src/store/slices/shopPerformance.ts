@@ -19,10 +19,12 @@ export type CommissionTotals = Record<
 export type ShopPerformanceState = {
   /** The first day of the month on screen, as "YYYY-MM-DD". */
   selectedMonth: string;
-  sales: SalesTotals;
-  commissions: CommissionTotals;
-  salesHome: SalesTotals;
-  commissionsHome: CommissionTotals;
+  /** Absent while unknown: the service may leave one out. */
+  sales?: SalesTotals;
+  commissions?: CommissionTotals;
+  /** This month's, for Home's store card. */
+  salesHome?: SalesTotals;
+  commissionsHome?: CommissionTotals;
   last8MonthsOverview: MonthOverview[];
   customerDetails: CustomerSalesRow[];
   productDetails: ProductTypeSalesRow[];
@@ -33,15 +35,8 @@ export type ShopPerformanceState = {
 export const monthKeyOf = (day: Date) =>
   `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-01`;
 
-const noSales = { deliveredSales: 0, pendingSales: 0, totalSales: 0 };
-const noCommission = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };
-
 const initialState: ShopPerformanceState = {
   selectedMonth: monthKeyOf(new Date()),
-  sales: noSales,
-  commissions: noCommission,
-  salesHome: noSales,
-  commissionsHome: noCommission,
   last8MonthsOverview: [],
   customerDetails: [],
   productDetails: [],

@@ -12,6 +12,7 @@ import { successSyncUser } from '@/store/slices/configReducer';
 import { fetchedDelayedData } from '@/store/slices/delayedDataReducer';
 import { monthKeyOf, updateSelectedMonth } from '@/store/slices/shopPerformance';
 
+import { setClock } from '../../../../testing/clock';
 import { outbox } from '../../../../testing/outbox';
 import { renderEntity, withWidgets } from '../../../../testing/pages';
 import { shownRoute } from '../../../../testing/screen';
@@ -26,23 +27,6 @@ const TOTALS = '/us/sales-report/get-total-sales';
 const MONTHWISE = '/leader/v2/monthwise-sales-commission';
 
 afterEach(() => jest.useRealTimers());
-
-/** Timers go on as they do. */
-const setClock = (now: Date) =>
-  jest.useFakeTimers({
-    now,
-    doNotFake: [
-      'nextTick',
-      'performance',
-      'queueMicrotask',
-      'setImmediate',
-      'clearImmediate',
-      'setInterval',
-      'clearInterval',
-      'setTimeout',
-      'clearTimeout',
-    ],
-  });
 
 async function showCard(leader: LeaderUser = {}, overall_rating?: Rating) {
   await remote.signIn({ language: 'en' });

@@ -1,4 +1,5 @@
 import { wholeOf, withTwoDecimals } from '@/api/records/money';
+import { recordsIn } from '@/api/reply';
 import type { CommissionTotal, MonthwiseSales, SalesTotals } from '@/api/shop';
 import type { CommissionTotals } from '@/store/slices/shopPerformance';
 
@@ -8,9 +9,11 @@ export const salesRecordOf = (sales: SalesTotals): SalesTotals => ({
   totalSales: wholeOf(sales.totalSales),
 });
 
-export function commissionRecordOf(entries: CommissionTotal[]): CommissionTotals {
+/** An empty list says that nothing was earned. Without a list, that is unknown. */
+export function commissionRecordOf(entries: unknown): CommissionTotals | undefined {
+  if (!Array.isArray(entries)) return undefined;
   const totals = { totalCommission: 0, bonus: 0, processed: 0, processing: 0 };
-  for (const { type, status, total_commission } of entries) {
+  for (const { type, status, total_commission } of recordsIn<CommissionTotal>(entries)) {
     const amount = wholeOf(total_commission);
     if (type === 'bonus-commission-credit' && status === 'processed') totals.bonus += amount;
     if (type === 'commission-credit' && (status === 'processed' || status === 'processing')) {

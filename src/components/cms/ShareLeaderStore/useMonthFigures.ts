@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { bodyOf, recordOf } from '@/api/outcome';
 import { type Amount, groupedRupees } from '@/api/records/money';
-import { recordsIn } from '@/api/reply';
 import { getCommission, storeLeader } from '@/api/shop';
 import { useLoad } from '@/behaviour/useLoad';
 import { useOnReturn } from '@/behaviour/useOnReturn';
@@ -34,12 +33,13 @@ export function useMonthFigures() {
     const totals = recordOf(await getCommission(monthLabelOf(month)));
     if (!totals.salesDetails) return undefined;
     dispatch(updateSalesHome({ data: salesRecordOf(totals.salesDetails) }));
-    const commissions = commissionRecordOf(recordsIn(totals.commissionsDetails));
-    dispatch(updateCommissionHome({ data: commissions }));
+    const commissions = commissionRecordOf(totals.commissionsDetails);
+    // What is unknown takes the place of another month's sum, never of this one's.
+    if (commissions || !load.data) dispatch(updateCommissionHome({ data: commissions }));
     return { data: totals };
   }
-  const totals = useLoad(askTotals, [month], { follows: ['orders'] });
-  useOnReturn(() => totals.hasFailed && totals.reload());
+  const load = useLoad(askTotals, [month], { follows: ['orders'] });
+  useOnReturn(() => load.hasFailed && load.reload());
 
   useEffect(() => {
     if (!isFocused || leaderId === undefined) return;
@@ -52,11 +52,12 @@ export function useMonthFigures() {
       .catch(() => {});
   }, [isFocused, leaderId, month, dispatch]);
 
-  const shown = (amount: Amount | undefined) => (totals.data ? groupedRupees(amount) : UNKNOWN);
+  const shown = (amount: Amount | undefined) =>
+    load.data && amount !== undefined ? groupedRupees(amount) : UNKNOWN;
   return {
     month,
     monthName: monthLabelOf(month).split(',')[0],
-    sales: shown(salesHome.totalSales),
-    commission: shown(commissionsHome.bonus + commissionsHome.totalCommission),
+    sales: shown(salesHome?.totalSales),
+    commission: shown(commissionsHome && commissionsHome.bonus + commissionsHome.totalCommission),
   };
 }
