@@ -1,15 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ShopUpdate } from '@/api/records/shop';
+import { DAY_MS } from '@/i18n/dates';
 import { sharing } from '@/platform/sharing';
 import { NavigationService } from '@/routes/NavigationService';
 import { ownLinks } from '@/routes/openLink';
 import type { RouteName } from '@/routes/tree';
 import { tellChanged } from '@/store/changes';
 import { setCurrentRouteName } from '@/store/slices/navigation';
-import { setStats } from '@/store/slices/shop';
 import { store } from '@/store/store';
 
+import { setClock } from '../../../testing/clock';
 import { lastAlert } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -38,6 +39,8 @@ async function open(update?: ShopUpdate) {
   await quiet();
 }
 
+afterEach(() => jest.useRealTimers());
+
 async function press(control: Parameters<typeof fireEvent.press>[0]) {
   fireEvent.press(control);
   await quiet();
@@ -61,6 +64,16 @@ test('a tap on "Customers" loses no answer', async () => {
   fireEvent.press(await screen.findByTestId('View_Customers'));
   expect(screen.getByText("Today's Customers")).toBeOnTheScreen();
   expect(await screen.findByText(/^Today's Customers \([1-9]/)).toBeOnTheScreen();
+});
+
+test('when the morning brings no figures, yesterday’s don’t stand in for them', async () => {
+  await open();
+  expect(screen.getByTestId('todays-sales')).toHaveTextContent(/^₹\d/);
+  await remote.fail('GET', FIGURES);
+  setClock(Date.now() + DAY_MS);
+  act(() => tellChanged('day'));
+  await quiet();
+  expect(screen.getByTestId('todays-sales')).toHaveTextContent('₹–');
 });
 
 test('a pull, news and a new day load feed and figures once each', async () => {
@@ -127,7 +140,9 @@ test("today's customers are found by name or number, whatever a row lacks", asyn
   const ravi = { user_id: 1, name: 'RAVI', total_orders: { total_orders: 2, total_sales: 250.5 } };
   const nameless = { user_id: 2, name: null, user_phone: '9800000001' };
   const stats = { notOrderedCustomers: [ravi, nameless], orderedCustomers: [ravi] };
-  await renderScreen('TodaysCustomers', { after: [setStats(stats)] });
+  await remote.answer({ method: 'GET', path: FIGURES, body: stats });
+  await renderScreen('TodaysCustomers');
+  await quiet();
   const search = (query: string) =>
     fireEvent.changeText(screen.getByTestId('Search_Customers'), query);
 

@@ -64,7 +64,7 @@ export function ShopTabScreen() {
 
   return (
     <View testID={TestIds.My_Shop} style={[shopStyles.page, styles.feed]}>
-      <Stats isLoading={figures.isLoading} isUnknown={figures.hasFailed} />
+      <Stats isLoading={figures.isLoading} />
       <PagedList
         ref={list}
         testID={TestIds.Scroll_Updates}

@@ -14,11 +14,10 @@ import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
-import { selectShopStats } from '@/store/slices/shop';
 import { colors } from '@/theme/colors';
 
 import { shopStyles } from '../components/shopStyles';
+import { useFigures, useTodaysStats } from '../useFigures';
 import { CustomerCard } from './CustomerCard';
 
 const TEXTS = 'screens/Shop/TodaysCustomers';
@@ -35,18 +34,18 @@ const matches = ({ name, user_phone }: ShopCustomer, query: string) =>
 export function TodaysCustomers() {
   const t = useT();
   const { goBack } = useAppNavigation();
-  const stats = useAppSelector(selectShopStats);
+  const load = useFigures();
+  const stats = useTodaysStats();
   const [query, setQuery] = useState('');
   const search_term = useDebounce(query, SETTLES_MS);
 
-  const notOrdered = recordsIn(stats.notOrderedCustomers);
-  const ordered = recordsIn(stats.orderedCustomers);
-  // Until the figures have come, nobody has been counted.
-  const isKnown = !!(stats.notOrderedCustomers ?? stats.orderedCustomers);
+  const notOrdered = recordsIn(stats?.notOrderedCustomers);
+  const ordered = recordsIn(stats?.orderedCustomers);
   const everyone = [...notOrdered, ...ordered];
   const results = query ? everyone.filter((customer) => matches(customer, query)) : [];
   const number_of_results = results.length;
-  const rows: Row[] = query ? results : [...notOrdered, 'orderedTitle', ...ordered];
+  const everyRow: Row[] = [...notOrdered, 'orderedTitle', ...ordered];
+  const rows = query ? results : everyRow;
 
   useEffect(() => {
     if (search_term) trackEvent(CX_SEARCHED, { screen, search_term, number_of_results });
@@ -62,7 +61,7 @@ export function TodaysCustomers() {
           onPress={goBack}
         />
         <Typography role="heading" variant="title_18" style={[shopStyles.rest, shopStyles.ink]}>
-          {`${t(`${TEXTS}/todaysCustomers`).trimEnd()}${isKnown ? ` (${everyone.length})` : ''}`}
+          {`${t(`${TEXTS}/todaysCustomers`).trimEnd()}${stats ? ` (${everyone.length})` : ''}`}
         </Typography>
       </View>
       <SearchBar
@@ -78,7 +77,7 @@ export function TodaysCustomers() {
       />
       <PagedList
         testID={TestIds.Scroll_Customers}
-        paging={{ rows }}
+        paging={{ ...load, rows: stats ? rows : [] }}
         keyExtractor={(row, index) => (row === 'orderedTitle' ? row : `${row.user_id}-${index}`)}
         getItemType={(row) => typeof row}
         keyboardShouldPersistTaps="handled"

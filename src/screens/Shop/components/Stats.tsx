@@ -12,10 +12,9 @@ import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { useAppSelector } from '@/store/hooks';
-import { selectShopStats } from '@/store/slices/shop';
 import { colors } from '@/theme/colors';
 
+import { useTodaysStats } from '../useFigures';
 import { shopStyles } from './shopStyles';
 
 const countCustomers = ({ orderedCustomers: ordered, notOrderedCustomers: others }: ShopStats) =>
@@ -47,17 +46,12 @@ function CountButton({ label, count, testID, onPress }: CountProps) {
   );
 }
 
-type Props = {
-  isLoading: boolean;
-  /** Nothing has come: the store's figures stand for no day. */
-  isUnknown: boolean;
-};
-
-export function Stats({ isLoading, isUnknown }: Props) {
+export function Stats({ isLoading }: { isLoading: boolean }) {
   const t = useT();
   const { navigate } = useAppNavigation();
-  const stats = useAppSelector(selectShopStats);
-  const figure = (known: number) => (isUnknown ? '–' : known);
+  const today = useTodaysStats();
+  const stats = today ?? {};
+  const figure = (known: number) => (today ? known : '–');
 
   function openCustomers() {
     const cx_count = listOf(stats.totalCustomers).length;
