@@ -11,6 +11,14 @@ const outsidePlatform = [
   ),
   fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
 ];
+// The kit's keep presses from what has just come under a finger.
+const outsideKit = [
+  fromReactNative(
+    ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
+    "Use the kit's: src/components/ui/press/Pressable.",
+  ),
+  fromReactNative(['ScrollView', 'FlatList'], "Use the kit's: src/components/ui/lists."),
+];
 const outsideApi = { name: 'axios', message: 'Call an operation of src/api.' };
 
 module.exports = typescript.config(
@@ -48,8 +56,15 @@ module.exports = typescript.config(
           message: "Android's script engine lacks it: write [...list].sort().",
         },
       ],
-      'no-restricted-imports': ['error', { paths: [...outsidePlatform, outsideApi] }],
+      'no-restricted-imports': [
+        'error',
+        { paths: [...outsidePlatform, ...outsideKit, outsideApi] },
+      ],
     },
+  },
+  {
+    files: ['src/components/ui/**'],
+    rules: { 'no-restricted-imports': ['error', { paths: [...outsidePlatform, outsideApi] }] },
   },
   {
     files: ['src/api/**'],

@@ -83,14 +83,16 @@ test('a closing question keeps the taps that fall on it', async ({ page, open })
   const no = button(page, 'अभी नहीं');
 
   await finger.tap();
-  await finger.passMs(600);
+  await finger.passMs(1200);
   await no.tap();
   await expect(no).toHaveCount(0);
-  await finger.passMs(450);
-  await finger.tap();
-  await finger.passMs(100);
-  await expect(no).toHaveCount(0);
-
+  // It slides out, then the button beneath stands in view.
+  for (const ms of [300, 700]) {
+    await finger.passMs(ms);
+    await finger.tap();
+    await expect(no).toHaveCount(0);
+  }
+  await finger.passMs(200);
   await finger.tap();
   await expect(no).toBeVisible();
 });
@@ -130,9 +132,10 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await finger.tap();
   await finger.untilItMeets(false);
   await finger.tap();
-  await finger.passMs(600);
+  await finger.passMs(1000);
   await expect(menu).not.toBeInViewport();
 
+  await finger.passMs(300);
   await finger.tap();
   await page.clock.resume();
   await expect(menu).toBeInViewport();
@@ -154,7 +157,7 @@ test('"back" may follow "back" half a second after the first touch', async ({ pa
   expect(await finger.meetsButton()).toBe(true);
 });
 
-test('a question takes its answer half a second after the touch that asked', async ({
+test('a question takes its answer at once, but not where she has just pressed', async ({
   page,
   open,
 }) => {
@@ -163,18 +166,17 @@ test('a question takes its answer half a second after the touch that asked', asy
   const finger = await fingerOver(page, button(page, 'कस्टमर को रिफंड करें').first());
   const no = button(page, 'अभी नहीं');
 
-  // Nothing of the first question's closing is left over the second.
-  for (let round = 0; round < 2; round++) {
-    await finger.press(150);
+  await finger.tap();
+  await expect(no).toBeVisible();
+  // The dimmed screen around the question would close it.
+  for (const ms of [300, 400, 400]) {
+    await finger.passMs(ms);
+    await finger.tap();
     await expect(no).toBeVisible();
-    await finger.passMs(300);
-    await no.tap({ force: true });
-    await expect(no).toBeVisible();
-    await finger.passMs(100);
-    await no.tap({ force: true });
-    await expect(no).toHaveCount(0);
-    await finger.passMs(600);
   }
+  await finger.passMs(100);
+  await finger.tap();
+  await expect(no).toHaveCount(0);
 });
 
 test('a page that arrives while the list scrolls takes no press from the rows above it', async ({

@@ -2,7 +2,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
 import { AlertHost } from '@/components/ui/modals/AlertHost';
-import { ClosingGlass } from '@/components/ui/modals/ChangeGlass';
+import { ChangeGlass } from '@/components/ui/press/ChangeGlass';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';
@@ -15,7 +15,7 @@ export function AppOverlays() {
   return (
     <SafeAreaProvider>
       <AppContainer />
-      <ClosingGlass />
+      <ChangeGlass />
       <SnackbarHost />
       {screenOverlays}
       <UpdateAppModal />

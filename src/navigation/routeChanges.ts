@@ -1,4 +1,4 @@
-import { tellScreenChanged } from '@/components/ui/modals/ChangeGlass';
+import { tellScreenChanged } from '@/components/ui/press/ChangeGlass';
 import { trackWallSession } from '@/effects/wallSession';
 import { crashReporter } from '@/platform/crash';
 import { navigationRef, previousScreens, routeNameRef } from '@/routes/references';
@@ -21,9 +21,17 @@ export function publishRouteName() {
 
 let shownKey: string | undefined;
 
+type OpenRoutes = { routes: { key?: string; state?: object }[] };
+
+const holds = (open: object | undefined, key: string | undefined): boolean =>
+  !!(open as OpenRoutes | undefined)?.routes.some(
+    (one) => one.key === key || holds(one.state, key),
+  );
+
 export function noteRouteChange() {
   const key = navigationRef.getCurrentRoute()?.key;
-  if (key !== shownKey) tellScreenChanged();
+  const hasGone = !holds(navigationRef.getRootState(), shownKey);
+  if (key !== shownKey) tellScreenChanged(hasGone);
   shownKey = key;
   const name = publishRouteName();
   if (name !== routeNameRef.current)

@@ -1,9 +1,10 @@
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SUPPORT_FLOW } from '@/analytics/eventGroups';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import type { Size } from '@/platform/display/types';
 import { NavigationService } from '@/routes/NavigationService';

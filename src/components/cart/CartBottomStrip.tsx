@@ -1,9 +1,10 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

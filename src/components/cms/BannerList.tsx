@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 

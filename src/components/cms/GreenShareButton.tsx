@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';

@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { PlayButton } from '@/components/video/PlayButton';
 import { VideoSurface } from '@/components/video/VideoSurface';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';

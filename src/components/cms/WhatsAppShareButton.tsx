@@ -1,17 +1,11 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableHighlight,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import type { FontType } from '@/theme/metrics';
@@ -62,11 +56,15 @@ export function WhatsAppShareButton(props: Props) {
   });
 
   return (
-    <TouchableHighlight
-      accessibilityRole="button"
-      underlayColor={colors.whatsAppGreenPressed}
+    <Pressable
+      role="button"
       onPress={press}
-      style={[styles.button, { width: widthOf(props) }, props.wrapperStyles]}
+      style={({ pressed }) => [
+        styles.button,
+        { width: widthOf(props) },
+        props.wrapperStyles,
+        pressed && styles.pressed,
+      ]}
     >
       <View style={styles.row}>
         <Icon
@@ -86,7 +84,7 @@ export function WhatsAppShareButton(props: Props) {
         {loading && <Spinner size="small" color={colors.white} style={styles.spinner} />}
         {caret && !loading && <ChevronRightIcon strokeColor={props.caretStroke ?? colors.white} />}
       </View>
-    </TouchableHighlight>
+    </Pressable>
   );
 }
 
@@ -97,6 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.whatsAppGreen,
   },
+  pressed: { backgroundColor: colors.whatsAppGreenPressed },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

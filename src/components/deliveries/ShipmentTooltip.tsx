@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type Id, listOf } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Modal } from '@/components/ui/modals/Modal';
 import { type Box, placeBeside } from '@/components/ui/modals/placeBeside';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { VIEW_OFFER_MODAL } from '@/analytics/eventConstants';
@@ -11,6 +11,7 @@ import { WhatsAppLogoIcon } from '@/components/ui/icons/WhatsappIcon';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { SheetItem } from '@/api/records/sheetItem';
 import { recordsIn } from '@/api/reply';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { useT } from '@/i18n';
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 
@@ -15,6 +16,7 @@ export function BuyButton({ width, onPress, testID }: Props) {
   return (
     <Pressable
       role="button"
+      goesOn
       testID={testID}
       hitSlop={CONTROL_REACH}
       onPress={unlessSuspended(onPress)}

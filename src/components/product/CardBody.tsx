@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@/components/ui/press/Pressable';
 
 type Props = PropsWithChildren<{
   disabled?: boolean;

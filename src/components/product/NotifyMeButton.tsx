@@ -1,6 +1,5 @@
 import {
   type DimensionValue,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -8,6 +7,7 @@ import {
 } from 'react-native';
 
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

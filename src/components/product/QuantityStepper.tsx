@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
@@ -28,6 +29,7 @@ export function QuantityStepper(props: QuantityStepperProps) {
   const step = (name: 'minus' | 'plus', onPress?: OnPress) => (
     <Pressable
       role="button"
+      goesOn
       aria-label={t(`components/QuantityStepper/${name}`)}
       disabled={props.disabled}
       onPress={unlessSuspended(onPress)}

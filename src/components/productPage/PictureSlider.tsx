@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ProductPicture } from '@/components/product/ProductPicture';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Pager } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/windowMetrics';

@@ -1,7 +1,8 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { tellScreenChanged } from '@/components/ui/press/ChangeGlass';
 import { NavigationService } from '@/routes/NavigationService';
 import { useBackKey } from '@/routes/useBackKey';
 
@@ -16,6 +17,7 @@ function DrawerMenu() {
   // The menu costs a start nothing: it is loaded and drawn when first opened.
   const [wasOpened, setWasOpened] = useState(false);
   if (isOpen && !wasOpened) setWasOpened(true);
+  useLayoutEffect(() => tellScreenChanged(!isOpen), [isOpen]);
 
   // The tab beneath is still focused, and must not hear the press that closes the menu.
   useBackKey(() => {

@@ -1,9 +1,10 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { BOTTOM_TAB_CLICKED } from '@/analytics/eventConstants';
 import { debounce } from '@/behaviour/debounce';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { checkNewWallPosts } from '@/effects/newPostCheck';
 import { useT } from '@/i18n';
@@ -34,6 +35,7 @@ function TabBarButton({ name, isFocused, onPress }: TabProps) {
   return (
     <Pressable
       role="tab"
+      goesOn
       aria-selected={isFocused}
       testID={name}
       android_ripple={RIPPLE}

@@ -1,7 +1,8 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { SignInLogo } from '@/components/ui/pictures/SignInLogo';
 import { colors } from '@/theme/colors';
 

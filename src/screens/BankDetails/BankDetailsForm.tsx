@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import type { LeaderBankAccount } from '@/api/records/leader';
 import { manageBankDetails } from '@/api/wallet';
@@ -7,6 +7,7 @@ import { ifAccepted } from '@/behaviour/ifAccepted';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { unlessText } from '@/routes/params';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getTlUser } from '@/api/customers';
 import { failureStatus } from '@/api/failure';
@@ -10,6 +10,7 @@ import { useLoad } from '@/behaviour/useLoad';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { CustomerContext } from '@/components/cms/CustomerContext';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { isOn, unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

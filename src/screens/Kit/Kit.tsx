@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectLanguage, setUpdatedBasicInfo } from '@/store/slices/auth';

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LEADER_TRAINING } from '@/analytics/eventGroups';
 import type { WidgetProps } from '@/components/cms/types';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';

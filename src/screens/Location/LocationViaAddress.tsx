@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LOCATION_EVENTS } from '@/analytics/eventGroups';
@@ -11,6 +11,7 @@ import { Icon } from '@/components/ui/icons/Icon';
 import { MapButton } from '@/components/ui/map/MapButton';
 import { PinMap } from '@/components/ui/map/PinMap';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,11 +1,12 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Form } from '@/components/ui/forms/Form';
 import { Input } from '@/components/ui/forms/Input';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';

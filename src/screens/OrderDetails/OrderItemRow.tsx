@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { OrderItem, RvpOrderItem } from '@/api/records/orderDetails';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RVP_EVENTS } from '@/analytics/eventConstants';
@@ -9,6 +9,7 @@ import { cardStyles } from '@/components/orders/cardStyles';
 import { PickupDaySheet } from '@/components/orders/PickupDaySheet';
 import { ServiceQuestion } from '@/components/orders/ServiceQuestion';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useDispatch } from '@/store/hooks';
 import { cancelReturnRequest, pickupRVPScheduleReq } from '@/store/slices/returnOrders';

@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SearchTagGroup } from '@/api/records/category';
 import { listOf } from '@/api/reply';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
@@ -23,8 +24,9 @@ export function CategoryTagChips({ category, onKeyword }: Props) {
   const keywords = listOf(category.tags).filter((tag) => typeof tag === 'string');
   if (keywords.length === 0) return null;
 
-  const chip = ({ item: keyword }: { item: string }) => (
+  const chip = (keyword: string, index: number) => (
     <Touchable
+      key={index}
       onPress={() => onKeyword(keyword)}
       style={[styles.chip, { backgroundColor: text_bg || colors.shadowLighter }]}
     >
@@ -45,17 +47,16 @@ export function CategoryTagChips({ category, onKeyword }: Props) {
         </Typography>
       </View>
       {rowsOf(keywords).map((row, index) => (
-        <FlatList
+        <ScrollView
           key={index}
           horizontal
           testID="keyword-row"
-          data={row}
-          renderItem={chip}
-          initialNumToRender={MOST_IN_ONE_ROW}
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.row}
-        />
+        >
+          {row.map(chip)}
+        </ScrollView>
       ))}
     </View>
   );

@@ -1,7 +1,6 @@
-import { ScrollView } from 'react-native';
-
 import type { SearchTagGroup } from '@/api/records/category';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 
 import { CategoryTagChips } from './CategoryTagChips';
 import { RequestProduct } from './requests/RequestProduct';

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
@@ -41,6 +42,7 @@ export function StoryPage(props: Props) {
   const tapZone = (label: string, step: () => void) => (
     <Pressable
       role="button"
+      goesOn
       aria-label={label}
       onPress={step}
       delayLongPress={HOLD_MS}

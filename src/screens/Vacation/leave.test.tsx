@@ -204,7 +204,7 @@ test('the sheet asks before it deletes, and forgets its question when it closes'
   press('Yes delete');
   await act(remote.quiet);
   expect(await remote.bodies(DELETE)).toEqual([{ vacation_dates: [TAKEN] }]);
-  expect(screen.queryByText(chip)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(chip)).toBeNull());
   expect(screen.getByText('03')).toBeOnTheScreen();
 });
 

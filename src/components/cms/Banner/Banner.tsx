@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { safeRatio } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { PlayButton } from '@/components/video/PlayButton';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';

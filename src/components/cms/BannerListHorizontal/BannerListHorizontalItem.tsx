@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { safeRatio } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { VideoWindow } from '@/components/video/VideoWindow';
 import { YoutubePlayer } from '@/components/video/YoutubePlayer';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { OTHER_EVENTS } from '@/analytics/eventGroups';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
@@ -6,6 +6,7 @@ import { BackButton } from '@/components/ui/buttons/BackButton';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Icon } from '@/components/ui/icons/Icon';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getLeaderCustomSkuList } from '@/api/catalogue';
 import { recordOf } from '@/api/outcome';
@@ -9,6 +9,7 @@ import { PriceLine } from '@/components/product/PriceLine';
 import { ProductPicture } from '@/components/product/ProductPicture';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { safeRatio } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { PlayButton } from '@/components/video/PlayButton';
 import { VideoModal } from '@/components/video/VideoModal';
 import { openLink } from '@/routes/openLink';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_ORDER_BANNER } from '@/analytics/eventGroups';
 import { useRemoteValue } from '@/analytics/remoteConfig';
 import { Button } from '@/components/ui/buttons/Button';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { Typography } from '@/components/ui/text/Typography';
 import { VideoWindow } from '@/components/video/VideoWindow';

@@ -1,8 +1,9 @@
-import { Pressable, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { SELF_ORDER_BANNER_ONLY } from '@/analytics/eventGroups';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress, safeRatio } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 
 import { cmsStyles } from '../cmsStyles';
 import { CmsTexts } from '../hindi';

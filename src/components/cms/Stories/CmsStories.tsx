@@ -1,10 +1,12 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { STORY_EVENTS } from '@/analytics/eventGroups';
 import type { StoryCircle } from '@/api/records/story';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress } from '@/components/ui/pictures/pictures';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';

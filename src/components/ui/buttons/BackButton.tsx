@@ -1,10 +1,11 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { Icon } from '../icons/Icon';
+import { Pressable } from '../press/Pressable';
 
 export type BackButtonProps = {
   onPress?: () => void;
@@ -37,6 +38,7 @@ export function BackButton({
   return (
     <Pressable
       role="button"
+      goesOn
       aria-label={t('common/back')}
       disabled={isSpent && !alwaysEnable}
       onPress={press}

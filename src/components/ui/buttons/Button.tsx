@@ -1,11 +1,9 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   type DimensionValue,
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -15,6 +13,7 @@ import { colors } from '@/theme/colors';
 
 import { Spinner } from '../feedback/Spinner';
 import { useSendsForm } from '../forms/Form';
+import { Pressable } from '../press/Pressable';
 import { AppText } from '../text/AppText';
 
 type ContentProps = {
@@ -52,8 +51,6 @@ export type ButtonProps = ContentProps & {
   iconForCircleBtn?: ReactNode;
   buttonStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  activeOpacity?: number;
-  RenderAs?: ComponentType<TouchableOpacityProps>;
   testID?: string;
   'aria-label'?: string;
 };
@@ -88,7 +85,7 @@ function Content(props: ContentProps) {
 }
 
 export function Button({ onPress, ...props }: ButtonProps) {
-  const { disabled, circleBtn, RenderAs = TouchableOpacity } = props;
+  const { disabled, circleBtn } = props;
   const { run, isBusy } = useOneAtATime();
   const isSubmitting = props.isSubmitting || isBusy;
   useSendsForm(isSubmitting);
@@ -107,20 +104,25 @@ export function Button({ onPress, ...props }: ButtonProps) {
 
   return (
     <View style={props.containerStyle}>
-      <RenderAs
-        // TouchableOpacity drops `role` on Android.
-        accessibilityRole="button"
+      <Pressable
+        role="button"
         aria-label={props['aria-label'] ?? (isSubmitting || circleBtn ? props.btnText : undefined)}
         aria-busy={isSubmitting}
         // A grey button that can say why stays within a screen reader's reach.
         disabled={disabled && !props.onDisablePress}
         testID={props.testID ?? ''}
-        activeOpacity={props.activeOpacity ?? 0.6}
+        isGrey={disabled}
         onPress={press}
-        style={[styles.button, look, circleBtn && styles.circle, props.buttonStyle]}
+        style={({ pressed }) => [
+          styles.button,
+          look,
+          circleBtn && styles.circle,
+          props.buttonStyle,
+          pressed && styles.pressed,
+        ]}
       >
         {circleBtn ? props.iconForCircleBtn : <Content {...props} isSubmitting={isSubmitting} />}
-      </RenderAs>
+      </Pressable>
     </View>
   );
 }
@@ -133,6 +135,7 @@ const centredRow = {
 
 const styles = StyleSheet.create({
   button: { ...centredRow, borderWidth: 1 },
+  pressed: { opacity: 0.6 },
   circle: { width: 80, minHeight: 80, borderRadius: 50 },
   labelArea: {
     ...centredRow,

@@ -1,8 +1,9 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
+import { ScrollView } from '../lists/ScrollView';
 import { Typography } from '../text/Typography';
 import { Touchable } from './Touchable';
 

@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Icon, type IconProps } from '../icons/Icon';
+import { Pressable } from '../press/Pressable';
 
 export type IconButtonProps = IconProps & {
   /** What a screen reader says. */

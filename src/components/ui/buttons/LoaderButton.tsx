@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import {
   Animated,
   Easing,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -17,6 +16,7 @@ import { accentFont } from '@/theme/typography';
 
 import { useSendsForm } from '../forms/Form';
 import { useLoop } from '../motion/useLoop';
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { stepButtonLook } from './stepButtonLook';
 

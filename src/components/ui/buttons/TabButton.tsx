@@ -16,6 +16,7 @@ export function TabButton({ title, selected, onPress, style }: Props) {
   return (
     <Touchable
       role="tab"
+      goesOn
       aria-selected={selected}
       style={[styles.tab, style, selected && styles.selected]}
       onPress={onPress}

@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { colors } from '@/theme/colors';
 
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 
 export type TextButtonProps = {

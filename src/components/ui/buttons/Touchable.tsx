@@ -1,12 +1,8 @@
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
+
+import { Pressable, type PressableProps } from '../press/Pressable';
 
 type Props = Omit<PressableProps, 'style' | 'onPress'> & {
   style?: StyleProp<ViewStyle>;

@@ -1,14 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { CheckMark, type CheckMarkProps } from './CheckMark';
 import { useUnlessSending } from './Form';

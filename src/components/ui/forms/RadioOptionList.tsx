@@ -1,16 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fontFamily } from '@/theme/typography';
 
+import { Pressable } from '../press/Pressable';
 import { AppText } from '../text/AppText';
 import { useUnlessSending } from './Form';
 import { RadioMark } from './RadioMark';

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import type { RouteParams } from '@/routes/params';
 import type { RouteName } from '@/routes/tree';
@@ -11,6 +11,7 @@ import { fonts, metrics } from '@/theme/metrics';
 import { fontFamily } from '@/theme/typography';
 
 import { BackButton } from '../buttons/BackButton';
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 
 export type ScreenHeaderProps = {

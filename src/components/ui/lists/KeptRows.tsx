@@ -7,12 +7,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '../feedback/Spinner';
-import { SlidingPart } from '../motion/Slides';
+import { SlidingPart } from '../press/SlidingPart';
 import { RowFrame } from './RowFrame';
 import { ScrolledTo } from './RowFrame.types';
+import { ScrollView } from './ScrollView';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;

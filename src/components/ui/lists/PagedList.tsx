@@ -1,7 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
-import { Slides, SlidingPart } from '../motion/Slides';
+import { Slides, type SlidesHandle } from '../press/Slides';
+import { SlidingPart } from '../press/SlidingPart';
 import { ListCell } from './ListCell';
 import { type Paged, usePagedParts } from './usePagedParts';
 
@@ -21,6 +22,7 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
   const { paging, keyExtractor, renderItem, onViewableItemsChanged } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
+  const slides = useRef<SlidesHandle>(null);
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),
@@ -29,12 +31,16 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
   }));
 
   return (
-    <Slides>
+    <Slides ref={slides} scroller={shown}>
       <FlashList
         CellRendererComponent={ListCell}
         maintainVisibleContentPosition={STAY_IN_PLACE}
         {...list}
         ref={shown}
+        onContentSizeChange={(width, height) => {
+          slides.current?.lookAgain();
+          props.onContentSizeChange?.(width, height);
+        }}
         renderItem={(row) => (
           <SlidingPart name={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</SlidingPart>
         )}

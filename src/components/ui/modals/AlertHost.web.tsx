@@ -6,13 +6,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { alertHost } from '@/platform/alert/host';
 import type { AlertRequest } from '@/platform/alert/types';
 import { colors } from '@/theme/colors';
 
 import { TextButton } from '../buttons/TextButton';
+import { ScrollView } from '../lists/ScrollView';
 import { Typography } from '../text/Typography';
 
 /** Keeps Escape from the modals and screens beneath, and hears only presses that began here. */

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { normalize } from '@/theme/metrics';
 import { fontFamily as faces } from '@/theme/typography';
 
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { Dialog } from './Dialog';
 

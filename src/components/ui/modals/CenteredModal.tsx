@@ -1,8 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
+import { ScrollView } from '../lists/ScrollView';
+import { Pressable } from '../press/Pressable';
 import { Backdrop } from './ModalFrame';
 
 type Props = PropsWithChildren<{

@@ -3,7 +3,8 @@ import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
-import { UnderGlass } from './ChangeGlass';
+import { UnderGlass } from '../press/ChangeGlass';
+import { noteBackKey } from '../press/lastTouch';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
@@ -19,15 +20,24 @@ export type ModalProps = SystemModalProps & {
  * When another screen covers its own, Android closes a modal's window for good. So the modal is taken
  * away with its screen, and made anew on the return. One that opens on a covered screen is shown.
  */
-function OpenModal({ children, ...props }: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
+function OpenModal({
+  children,
+  onRequestClose,
+  ...props
+}: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
   const isInView = useIsInView();
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);
   const isShown = useTurnToOpen(isInView || !wasInView);
 
+  const close: ModalProps['onRequestClose'] = (event) => {
+    noteBackKey();
+    onRequestClose?.(event);
+  };
+
   if (!isShown) return null;
   return (
-    <ModalWindow key={String(isInView)} {...props}>
+    <ModalWindow key={String(isInView)} {...props} onRequestClose={close}>
       <UnderGlass>{children}</UnderGlass>
       <TopLayer />
     </ModalWindow>

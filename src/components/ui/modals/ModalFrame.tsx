@@ -1,8 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Pressable,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -14,6 +12,8 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { IconButton } from '../buttons/IconButton';
+import { ScrollView } from '../lists/ScrollView';
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { Modal } from './Modal';
 

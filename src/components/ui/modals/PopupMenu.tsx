@@ -1,7 +1,5 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import {
-  Pressable,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -13,7 +11,9 @@ import { colors } from '@/theme/colors';
 
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconPaths';
+import { ScrollView } from '../lists/ScrollView';
 import { FadeIn } from '../motion/FadeIn';
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { Backdrop } from './ModalFrame';
 import { type Box, placeBeside } from './placeBeside';

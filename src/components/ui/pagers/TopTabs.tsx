@@ -7,17 +7,11 @@ import {
   useRef,
   useState,
 } from 'react';
-import {
-  Animated,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
+import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { Pager, type PagerHandle } from './Pager';
 
@@ -121,6 +115,7 @@ export function TopTabs<Name extends string>({ ref, tabs, onChange, ...look }: P
             <Pressable
               key={name}
               role="tab"
+              goesOn
               aria-selected={index === shown}
               testID={testID}
               onPress={() => moveTo(index, 'press')}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CAROUSEL_WALKTHROUGH } from '@/analytics/eventGroups';
@@ -11,6 +11,7 @@ import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Pager } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

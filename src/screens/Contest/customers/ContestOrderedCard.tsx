@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import { wholeRupees, withTwoDecimals } from '@/api/records/money';
 import { Touchable } from '@/components/ui/buttons/Touchable';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 
 import { contestStyles } from '../contestStyles';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import type { ContestDetailsView } from '@/store/slices/contestViews';
 
 import { ContestWidgetSwitch } from './ContestWidgetSwitch';

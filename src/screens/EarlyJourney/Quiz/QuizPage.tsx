@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { EarlyJourneyAnswerOption, EarlyJourneyQuestion } from '@/api/records/questions';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -1,10 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '@/components/ui/modals/Modal';
 import { FadeIn } from '@/components/ui/motion/FadeIn';
 import { NameMark } from '@/components/ui/pictures/HeaderWordmark';
 import { ShopPicture } from '@/components/ui/pictures/ShopPicture';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

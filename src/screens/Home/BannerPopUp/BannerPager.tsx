@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PopUpBanner } from '@/api/records/popUp';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { HoldModals } from '@/components/ui/modals/modalHold';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

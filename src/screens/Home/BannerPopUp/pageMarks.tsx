@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

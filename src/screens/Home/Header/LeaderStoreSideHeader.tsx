@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CONTROL_HEIGHT } from '@/components/homeHeader/headerSizes';
 import { useShareShop } from '@/components/sharing/useShareShop';
 import { Icon } from '@/components/ui/icons/Icon';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

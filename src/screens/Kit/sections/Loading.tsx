@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useLoad } from '@/behaviour/useLoad';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Loaded } from '@/components/ui/feedback/Loaded';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

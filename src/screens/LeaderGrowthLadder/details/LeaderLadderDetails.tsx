@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { LGL } from '@/analytics/eventGroups';
 import { BackButton } from '@/components/ui/buttons/BackButton';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';

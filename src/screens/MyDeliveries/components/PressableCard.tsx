@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable } from 'react-native';
 
+import { Pressable } from '@/components/ui/press/Pressable';
 import { colors } from '@/theme/colors';
 
 import { look } from './look';

@@ -1,9 +1,10 @@
 import { Fragment, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { metrics } from '@/theme/metrics';
 

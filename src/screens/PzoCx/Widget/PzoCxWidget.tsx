@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PZO_CX_SCREEN } from '@/analytics/eventGroups';
@@ -8,6 +8,7 @@ import { useOnReturn } from '@/behaviour/useOnReturn';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { lazyPart } from '@/components/ui/feedback/lazyPart';
 import { Spinner } from '@/components/ui/feedback/Spinner';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { selectPzoCxSummary } from '@/store/slices/configReducer';

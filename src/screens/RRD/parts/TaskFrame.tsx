@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { RrdSection } from '@/api/records/delivery';
-import { SlidingPart } from '@/components/ui/motion/Slides';
+import { Pressable } from '@/components/ui/press/Pressable';
+import { SlidingPart } from '@/components/ui/press/SlidingPart';
 import { colors } from '@/theme/colors';
 
 import { keyOf, type Task, trackTaskTap } from '../marks';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_SHOP } from '@/analytics/eventGroups';
@@ -7,6 +7,7 @@ import { useFreshState } from '@/behaviour/useFreshState';
 import { OrderItemsModal } from '@/components/orderItems/OrderItemsModal';
 import { NewCustomerRibbon } from '@/components/ui/icons/NewCustomerRibbon';
 import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useToday } from '@/i18n/useDates';
 import { NavigationService } from '@/routes/NavigationService';

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { wholeRupees } from '@/api/records/money';
 import type { ShopUpdate } from '@/api/records/shop';
 import { listOf, recordsIn } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
 import { GreyedImage } from '@/components/ui/pictures/GreyedImage';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

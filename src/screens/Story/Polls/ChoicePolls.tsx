@@ -1,5 +1,7 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrollView } from '@/components/ui/lists/ScrollView';
+import { Pressable } from '@/components/ui/press/Pressable';
 import { colors, designColors } from '@/theme/colors';
 
 import { AutoFitText } from './AutoFitText';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 
+import { Pressable } from '@/components/ui/press/Pressable';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors, ratingColors } from '@/theme/colors';
 import { width } from '@/theme/metrics';

@@ -1,0 +1,76 @@
+import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { createSignal } from '@/store/signal';
+
+import { Glass, type GlassProps } from './Glass';
+import { hearTouches, lastTouch } from './lastTouch';
+import { coverAllUnderFinger, STEADY_AFTER_MS, STRAY } from './standing';
+
+// While a screen or a dialog comes or goes, nobody can tell what lies under a finger: so that spot lies
+// under glass. Once all stands still, each control there keeps presses away by itself.
+
+const SLIDES_FOR_MS = 350;
+
+/** Later than this after her touch, a dialog comes or goes by itself: she may mean anything else. */
+const HERS_WITHIN_MS = 500;
+
+/** Nobody has seen, and means, what came later than this before her tap. */
+const GLIMPSED_AFTER_MS = 200;
+
+let glass: GlassProps | undefined;
+const { subscribe, tell } = createSignal();
+
+function cover(forMs: number, style?: GlassProps['style']) {
+  glass = { style, until: performance.now() + forMs };
+  tell();
+}
+
+function coverFinger(forMs: number) {
+  const { x, y } = lastTouch();
+  cover(forMs, { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY });
+}
+
+/** What comes is new to her. Where something goes, all is that lay beneath. */
+const coverWhenOver = (touchedAt: number, hasGone: boolean) =>
+  setTimeout(coverAllUnderFinger, SLIDES_FOR_MS, hasGone ? -Infinity : touchedAt);
+
+function tellDialogChanged(hasGone: boolean) {
+  const touch = lastTouch();
+  touch.goesOn = false;
+  if (performance.now() - touch.at < HERS_WITHIN_MS) coverFinger(SLIDES_FOR_MS);
+  else cover(SLIDES_FOR_MS + STEADY_AFTER_MS);
+  coverWhenOver(touch.at, hasGone);
+}
+
+export function tellScreenChanged(hasGone: boolean) {
+  const { at, goesOn } = lastTouch();
+  // After "back" the next "back" may follow soon, though not as a double tap.
+  const untilNextMs = Math.max(at + STEADY_AFTER_MS - performance.now(), GLIMPSED_AFTER_MS);
+  coverFinger(goesOn ? untilNextMs : SLIDES_FOR_MS);
+  if (!goesOn) coverWhenOver(at, hasGone);
+}
+
+/** Stands above all screens, and in every modal. */
+export function ChangeGlass() {
+  const [shown, setShown] = useState(glass);
+  // Listens before its own modal tells that it opens.
+  useLayoutEffect(() => subscribe(() => setShown(glass)), []);
+  return shown && <Glass {...shown} />;
+}
+
+/** Holds what every `Modal` shows. */
+export function UnderGlass({ children }: PropsWithChildren) {
+  useLayoutEffect(() => {
+    tellDialogChanged(false);
+    return () => tellDialogChanged(true);
+  }, []);
+  return (
+    <View style={styles.window} {...hearTouches}>
+      {children}
+      <ChangeGlass />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

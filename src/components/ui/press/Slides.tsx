@@ -1,0 +1,24 @@
+import {
+  type PropsWithChildren,
+  type Ref,
+  type RefObject,
+  useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
+  useState,
+} from 'react';
+
+import { Ground, GroundContext, type Scroller } from './Ground';
+
+export type SlidesHandle = { lookAgain: () => void };
+
+type Props = PropsWithChildren<{ ref: Ref<SlidesHandle>; scroller: RefObject<unknown> }>;
+
+/** Stands around a scroller. What has slid in it under a finger takes no press until it stands still. */
+export function Slides({ ref, scroller, children }: Props) {
+  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
+  const [ground] = useState(() => new Ground(lookAgain));
+  useImperativeHandle(ref, () => ({ lookAgain }));
+  useLayoutEffect(() => ground.look(scroller.current as Scroller | null));
+  return <GroundContext value={ground}>{children}</GroundContext>;
+}

@@ -1,0 +1,52 @@
+import type { View } from 'react-native';
+
+import { lastTouch } from './lastTouch';
+
+/** What is new under her last touch is pressed again by those who wait: they see it first. */
+export const SEEN_AFTER_MS = 800;
+
+/** Longer than a finger takes to stop once its aim has gone. */
+export const STEADY_AFTER_MS = 500;
+
+/** How far the second tap of a double tap may stray from the first. */
+export const STRAY = 32;
+
+/** Whatever can be pressed, for as long as it is there. */
+export type Standing = {
+  view: () => View | null;
+  /** Keeps presses from it for so long. */
+  cover: (forMs: number) => void;
+};
+
+/** Both systems can tell a view's place at once. The renderer of the unit tests can't. */
+export const elementOf = (view: View | null | undefined) => {
+  const element = view as unknown as HTMLElement | null;
+  return element?.getBoundingClientRect ? element : undefined;
+};
+
+/** Since when each has stood. */
+const standing = new Map<Standing, number>();
+
+export function stand(one: Standing) {
+  standing.set(one, performance.now());
+  return () => void standing.delete(one);
+}
+
+/** Lays a glass over what has come or changed, if her last touch fell there or `near` it. */
+export function coverUnderFinger({ view, cover }: Standing, near = STRAY) {
+  const touch = lastTouch();
+  if (touch.goesOn) return;
+  const box = elementOf(view())?.getBoundingClientRect();
+  if (!box) return;
+  const isNear =
+    touch.x > box.left - near &&
+    touch.x < box.right + near &&
+    touch.y > box.top - near &&
+    touch.y < box.bottom + near;
+  if (isNear) cover(SEEN_AFTER_MS);
+}
+
+/** After a screen or a dialog has changed: over all there that has come since `after`. */
+export function coverAllUnderFinger(after: number) {
+  for (const [one, since] of standing) if (since >= after) coverUnderFinger(one);
+}
