@@ -5,6 +5,7 @@ import { Modal } from 'react-native';
 import type { LglData } from '@/api/records/ladder';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { tellChanged } from '@/store/changes';
+import { setLanguage } from '@/store/slices/auth';
 import { getLGLFail, getLGLSuccess } from '@/store/slices/lgl';
 
 import { toasts } from '../../../testing/feedback';
@@ -63,15 +64,25 @@ test('a new month is asked for once, also when the service has not begun it', as
   expect(await remote.requests(PATH)).toHaveLength(1);
 });
 
-test('a page that stays open asks for the new month when that begins', async () => {
+test.each([
+  ['a new day', () => tellChanged('day')],
+  ['an order', () => tellChanged('orders')],
+])('a page that stays open asks again after %s', async (_, change) => {
   await answerWith(LAST_MONTH);
   await openLadder();
   await answerWith(JOURNEY);
-  act(() => tellChanged('day'));
+  act(change);
   await act(remote.quiet);
-  act(() => tellChanged('day'));
-  await act(remote.quiet);
-  expect(await remote.requests(PATH)).toHaveLength(2);
+  expect(screen.getByText('unlock Iron')).toBeTruthy();
+});
+
+test('another language brings its own texts', async () => {
+  await answerWith(JOURNEY);
+  await openLadder(
+    getLGLSuccess({ ...JOURNEY, nextLevelToShow: level('लोहा') }),
+    setLanguage('en'),
+  );
+  expect(screen.getByText('unlock Iron')).toBeTruthy();
 });
 
 test('a refusal with a reason says it, and closes the page', async () => {

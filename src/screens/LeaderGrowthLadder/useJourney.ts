@@ -11,7 +11,8 @@ import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getLGL, selectGrowthLadder, selectHasJourney } from '@/store/slices/lgl';
 
-const NOTHING = [] as const;
+/** Each counts towards the month's target. */
+const ORDERS = ['orders'] as const;
 
 /** The stored journey, asked for when it is missing. A refusal with a reason closes the screen. */
 export function useJourney() {
@@ -20,13 +21,13 @@ export function useJourney() {
   const ladder = useAppSelector(selectGrowthLadder);
   const hasJourney = useAppSelector(selectHasJourney);
   // What the store holds as the screen opens is an earlier visit's answer, its error included.
-  const [beforeAnswer, setBeforeAnswer] = useState(ladder);
-  const isAnswered = ladder !== beforeAnswer;
+  const [beforeAnswer, setBeforeAnswer] = useState(ladder.data);
+  const isAnswered = ladder.data !== beforeAnswer;
   const refusal = isAnswered && typeof ladder.error === 'string' ? ladder.error : '';
 
   const lastDay = readDate(ladder.data.currentLevel?.config_end_date);
   const isOver = () => !!lastDay && dayNumber(lastDay) < readToday();
-  const [judgedAt, setJudgedAt] = useState(changesSoFar);
+  const [openedAt] = useState(changesSoFar);
   const ask = () => dispatch(getLGL());
 
   const arrive = useEffectEvent(() => {
@@ -36,11 +37,7 @@ export function useJourney() {
   });
   useEffect(() => arrive(), []);
 
-  // Once a day: the service may take its time to begin the new month.
-  useFollow(NOTHING, judgedAt, () => {
-    setJudgedAt(changesSoFar());
-    if (isOver()) ask();
-  });
+  useFollow(ORDERS, ladder.askedAt ?? openedAt, ask);
 
   const leave = useEffectEvent(() => {
     showShortToast(refusal);
@@ -56,7 +53,7 @@ export function useJourney() {
     isLoading: !isAnswered && !hasJourney,
     hasFailed: isAnswered && !hasJourney,
     askAgain() {
-      setBeforeAnswer(ladder);
+      setBeforeAnswer(ladder.data);
       ask();
     },
   };
