@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-const withoutTimer = () => () => {};
+import { watchDay } from '@/i18n/useDates';
 
-/** What depends on the time, judged anew each time the component is drawn. */
+/** What depends on the time, judged anew at each draw, at midnight, and when the app comes back. */
 export const useClock = <Value extends string | boolean>(judge: (now: number) => Value) =>
-  useSyncExternalStore(withoutTimer, () => judge(Date.now()));
+  useSyncExternalStore(watchDay, () => judge(Date.now()));
