@@ -4,6 +4,7 @@ import { viewCapture } from '@/platform/viewCapture';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import type { ScreenName } from '@/routes/tree';
+import { tellChanged } from '@/store/changes';
 
 import { contestIds } from '../../../service/trade/firstDay/contests';
 import { outbox } from '../../../testing/outbox';
@@ -41,6 +42,19 @@ test.each([
   await open(name, live);
   await press(/try again/i);
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test.each([
+  ['PlContest', 'live-and-upcoming-contests'],
+  ['PastContest', 'past-contests'],
+  ['ContestOverview', 'contest'],
+  ['OrderedList', 'contest-cx-ordered'],
+] as const)('%s loads again on a new day', async (name, end) => {
+  await open(name, live);
+  const before = (await remote.requests(path(end))).length;
+  act(() => tellChanged('day'));
+  await act(remote.quiet);
+  expect(await remote.requests(path(end))).toHaveLength(before + 1);
 });
 
 test('a live contest tells at each return how long its next results take', async () => {

@@ -1,22 +1,29 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import type { Id } from '@/api/reply';
+import { useFollow } from '@/behaviour/useFollow';
 import { useOnReturn } from '@/behaviour/useOnReturn';
+import { changesSoFar } from '@/store/changes';
 import { useAppSelector } from '@/store/hooks';
 import { isSameContest, type OfOneContest, selectContest } from '@/store/slices/contest';
 
+const DAY_ONLY = [] as const;
+
 /**
- * Asks when the screen opens, and when it comes back to find another contest in the store.
+ * Asks when the screen opens, on a new day, and when it comes back to find another contest in the store.
  * Gives the latest request, but only while the entry holds this screen's contest.
  */
 export function useOwnContest(entry: OfOneContest, contest_id: Id, ask: () => void) {
   const asked = useAppSelector((state) => selectContest(state).asked[entry]);
+  const { askedAt = 0 } = useAppSelector((state) => selectContest(state)[entry].api);
+  const [openedAt] = useState(changesSoFar);
   const isOwn = isSameContest(asked, { contest_id });
 
   // Before the first paint, which would show what an earlier visit has left.
   const open = useEffectEvent(ask);
   useLayoutEffect(() => void open(), []);
   useOnReturn(() => isOwn || ask());
+  useFollow(DAY_ONLY, isOwn ? Math.max(openedAt, askedAt) : Infinity, ask);
 
   return isOwn ? asked : undefined;
 }

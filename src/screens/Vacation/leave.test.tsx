@@ -65,6 +65,15 @@ describe('the calendar', () => {
     },
   );
 
+  test('loads again on a new day, and keeps the chosen days', async () => {
+    await open('VacationCalendar');
+    tap(11);
+    act(() => tellChanged('day'));
+    await act(remote.quiet);
+    expect(await remote.requests(INFO)).toHaveLength(2);
+    expect(cell(11)).toBeChecked();
+  });
+
   test('days that can’t be had say why, and stay unchosen', async () => {
     await open('VacationCalendar');
     tap(1, 7, FIRST_LEAVE.ahead, 46, 9);

@@ -83,12 +83,12 @@ export const isSameContest = (one?: ContestRequest, other?: ContestRequest) =>
 /** A request for another contest empties the entry: its failure must not show the former one. */
 const asking =
   (entry: OfOneContest) =>
-  (state: ContestState, { payload }: RequestAction<ContestRequest>): ContestState => ({
+  (state: ContestState, { payload, askedAt }: RequestAction<ContestRequest>): ContestState => ({
     ...state,
     asked: { ...state.asked, [entry]: payload },
     [entry]: {
       data: (isSameContest(state.asked[entry], payload) ? state : initialState)[entry].data,
-      api: apiFetchedState({ pending: true }, state[entry].api),
+      api: apiFetchedState({ pending: true, askedAt }, state[entry].api),
     },
   });
 

@@ -1,22 +1,29 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useFollow } from '@/behaviour/useFollow';
 import type { Paging } from '@/behaviour/usePaging';
+import { changesSoFar } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import type { ApiState, RequestAction } from '@/store/requestState';
 
-/** Asks once. What an earlier visit has left shows until the answer comes, and if none does. */
+const DAY_ONLY = [] as const;
+
+/** Asks when it opens, and on a new day. What an earlier visit has left shows until the answer comes, and if none does. */
 export function useContestList<Row>(
   request: () => RequestAction<object>,
   api: ApiState,
   rows: Row[],
 ): Paging<Row> {
   const dispatch = useDispatch();
+  const [openedAt] = useState(changesSoFar);
+  const reload = () => void dispatch(request());
   useEffect(() => void dispatch(request()), [dispatch, request]);
+  useFollow(DAY_ONLY, Math.max(openedAt, api.askedAt ?? 0), reload);
 
   return {
     rows,
     isLoading: api.pending && !api.fetched,
     hasFailed: api.error,
-    reload: () => dispatch(request()),
+    reload,
   };
 }

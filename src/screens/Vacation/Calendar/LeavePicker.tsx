@@ -9,7 +9,7 @@ import { type CalendarDay, MonthCalendar } from '@/components/ui/forms/MonthCale
 import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
-import { useDates } from '@/i18n/useDates';
+import { useDates, useToday } from '@/i18n/useDates';
 import { showToast } from '@/platform/toast';
 import { colors } from '@/theme/colors';
 
@@ -20,7 +20,7 @@ import type { LeaveProps } from '../components/LeaveScreen';
 import { DayCell } from './DayCell';
 import { type DayMark, dayMarksOf, FREE_DAY } from './dayMarks';
 import { NoLeaveNotice } from './NoLeaveNotice';
-import { daysIn, NO_DAYS, onlyDay, toggled } from './selection';
+import { daysIn, NO_DAYS, notBefore, onlyDay, toggled } from './selection';
 import { useSubmitLeave } from './useSubmitLeave';
 
 const MONTHS_AHEAD = [0, 1, 2];
@@ -33,8 +33,10 @@ export function LeavePicker({ details, hint, moved }: Props) {
   const t = useT();
   const unlessSending = useUnlessSending();
   const { getHardDayMonth } = useDates();
-  const [today] = useState(() => new Date());
-  const [selection, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
+  // `useToday` counts the days from 1970 on.
+  const today = new Date(1970, 0, 1 + useToday());
+  const [chosen, setSelection] = useState(moved ? onlyDay(moved.day, moved.type) : NO_DAYS);
+  const selection = notBefore(writeDay(today), chosen);
   const barHeight = useRef(0);
   const [closedDay, setClosedDay] = useState<DayMark>();
   const { submit, isBusy } = useSubmitLeave({

@@ -10,6 +10,12 @@ export const daysIn = ({ paid, unpaid }: Selection) => [...paid, ...unpaid];
 export const onlyDay = (day: string, type: unknown): Selection =>
   type === 'PAID' ? { paid: [day], unpaid: [] } : { paid: [], unpaid: [day] };
 
+/** What has passed since it was chosen can be neither taken nor tapped. */
+export const notBefore = (today: string, { paid, unpaid }: Selection): Selection => ({
+  paid: paid.filter((day) => day >= today),
+  unpaid: unpaid.filter((day) => day >= today),
+});
+
 /** A missing balance sets no limit. */
 const hasRoom = (days: string[], balance?: LeaveBalance | null) =>
   days.length < (balance?.value ?? Infinity);
