@@ -82,7 +82,7 @@ test('a vote stays, the feed pages to its end, and the visit is measured', async
   await expect(page.getByRole('radio', { name: 'At noon' })).toBeChecked();
 });
 
-test('a comment on a post of the second page is counted in the feed she returns to', async ({
+test('after a comment on a post of the second page, the feed stands there and counts it', async ({
   page,
   open,
 }) => {
@@ -97,7 +97,8 @@ test('a comment on a post of the second page is counted in the feed she returns 
   await expect(page.getByText('धन्यवाद')).toBeVisible();
 
   await goBack(page);
-  await scrollUntil(page, () => comments(1).isVisible());
+  await page.waitForLoadState('networkidle');
+  await expect(comments(1)).toBeInViewport();
 });
 
 test('a comment that arrives late leaves the feed where she reads by then', async ({

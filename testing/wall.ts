@@ -19,8 +19,7 @@ export async function pullList() {
   await act(async () => list.props.paging.refresh());
 }
 
-export async function leaveAndReturn(meanwhile = () => {}) {
+export async function leaveAndReturn() {
   await act(async () => NavigationService.navigate('PageNotFound'));
-  act(meanwhile);
   await act(async () => void NavigationService.goBack());
 }

@@ -8,7 +8,6 @@ import { forgetLeader } from './leaderMemory';
 import { persistence } from './persistence';
 import { reduceRoot } from './rootReducer';
 import { refetchOrderDetails } from './slices/misc';
-import { setWallRender } from './slices/wall';
 import { holdStore } from './store';
 import { leaderChanged, resetRedux } from './storeActions';
 
@@ -16,9 +15,6 @@ import { leaderChanged, resetRedux } from './storeActions';
 const passOn: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (refetchOrderDetails.match(action)) tellChanged('orders');
-  if (setWallRender.match(action) && Object.values(action.payload).includes(true)) {
-    tellChanged('wall');
-  }
   if (leaderChanged.match(action)) forgetLeader();
   return result;
 };

@@ -1,6 +1,5 @@
 import { failureBody, failureStatus, needsNoMessage } from '@/api/failure';
 import { hideSnackbar, showSnackbar, type SnackbarOptions } from '@/store/slices/snackbar';
-import { setWallRender } from '@/store/slices/wall';
 import { store } from '@/store/store';
 
 /** Says why a like or a comment failed, until the leader has read it. */
@@ -18,7 +17,3 @@ export function showRefusal(error: unknown, otherwise: string, place?: SnackbarO
     }),
   );
 }
-
-/** Each of the wall's screens loads again when it next comes into view. */
-export const markWallChanged = () =>
-  store.dispatch(setWallRender({ homeScreen: true, commentScreen: true, profileScreen: true }));

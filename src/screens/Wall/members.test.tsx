@@ -5,7 +5,6 @@ import { t } from '@/i18n';
 import { sharing } from '@/platform/sharing';
 import { NavigationService } from '@/routes/NavigationService';
 import type { ScreenName } from '@/routes/tree';
-import { selectMustReload } from '@/store/slices/wall';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { reachListEnd } from '../../../testing/pages';
@@ -31,15 +30,14 @@ async function open(name: ScreenName, params = {}, phone: string = leaderPhones.
 }
 
 describe('a profile', () => {
-  test('counts a new follower, and marks the wall at a like', async () => {
-    const store = await open('ProfileScreen', { userId: MEENA });
+  test('counts a new follower, and a like', async () => {
+    await open('ProfileScreen', { userId: MEENA });
     expect(screen.getByRole('button', { name: /18.*फॉलोवर्स/ })).toBeOnTheScreen();
     fireEvent.press(screen.getByText('फॉलो'));
     await screen.findByRole('button', { name: /19.*फॉलोवर्स/ });
 
     fireEvent.press(screen.getAllByRole('checkbox')[0]!);
     expect(screen.getByRole('checkbox', { checked: true })).toBeOnTheScreen();
-    expect(selectMustReload(store.getState(), 'homeScreen')).toBe(true);
     await quiet();
   });
 

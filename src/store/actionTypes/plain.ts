@@ -148,7 +148,6 @@ export const SET_WALLET_META_DATA = 'SET_WALLET_META_DATA';
 export const SET_WALLET_SUMMARY = 'SET_WALLET_SUMMARY';
 
 // Community wall and home page
-export const SET_WALL_RENDER = 'SET_WALL_RENDER';
 export const SET_POLL = 'SET_POLL';
 export const SET_FOLLOWING = 'SET_FOLLOWING';
 export const SET_SHOW_PARIVAAR_NOTIFICATION = 'SET_SHOW_PARIVAAR_NOTIFICATION';

@@ -1,5 +1,5 @@
 import { stateAfter } from '../../../testing/state';
-import { addImpressionPosts, setFollowing, setPoll, setWallRender } from './wall';
+import { addImpressionPosts, setFollowing, setPoll } from './wall';
 
 const poll = (id: number, votes: number) => ({ poll: { id }, votes });
 const follow = (followedUserId: number | string, isFollowed: boolean) =>
@@ -16,11 +16,6 @@ test.each([
     'impressionPostIds',
     [addImpressionPosts([{ uuid: 'a' }]), addImpressionPosts([{ uuid: 'b' }])],
     [{ uuid: 'a' }, { uuid: 'b' }],
-  ],
-  [
-    'homeScreen',
-    [setWallRender({ homeScreen: true }), setWallRender({ commentScreen: false })],
-    true,
   ],
 ] as const)('a change to %s keeps what it does not name', (field, actions, expected) => {
   expect(stateAfter(...actions).wall[field]).toEqual(expected);

@@ -6,13 +6,7 @@ import type { Id } from '@/api/reply';
 import * as types from '../actionTypes';
 import { classicSlice } from '../slice';
 
-/** A raised flag asks that screen to load again when it next comes into view. */
-type ReloadFlags = Record<
-  'homeScreen' | 'commentScreen' | 'profileScreen' | 'modalScreen',
-  boolean
->;
-
-export type WallState = ReloadFlags & {
+export type WallState = {
   /** The community tab shows its new-post dot. */
   indicatorFlag: boolean;
   polls: Record<string, PollData>;
@@ -21,20 +15,12 @@ export type WallState = ReloadFlags & {
 };
 
 const initialState: WallState = {
-  homeScreen: false,
-  commentScreen: false,
-  profileScreen: false,
-  modalScreen: false,
   indicatorFlag: true,
   polls: {},
   following: {},
   impressionPostIds: [],
 };
 
-export const setWallRender = createAction(
-  types.SET_WALL_RENDER,
-  (payload: Partial<ReloadFlags> = {}) => ({ payload }),
-);
 export const setIndicator = createAction(
   types.SET_SHOW_PARIVAAR_NOTIFICATION,
   (payload: { indicatorFlag?: boolean } = {}) => ({ payload }),
@@ -57,7 +43,6 @@ export const processPendingPostImpressionsImmediate = createAction(
 
 export const wall = classicSlice(initialState, (builder) =>
   builder
-    .addCase(setWallRender, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(setIndicator, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(setPoll, (state, { payload }) =>
       payload?.poll?.id
@@ -76,7 +61,6 @@ export const wall = classicSlice(initialState, (builder) =>
 
 type Root = { wall: WallState };
 
-export const selectMustReload = (state: Root, screen: keyof ReloadFlags) => state.wall[screen];
 export const selectHasNewPosts = (state: Root) => state.wall.indicatorFlag;
 export const selectPoll = (state: Root, pollId: Id) => state.wall.polls[pollId];
 export const selectIsFollowing = (state: Root, userId: Id) => state.wall.following[userId];

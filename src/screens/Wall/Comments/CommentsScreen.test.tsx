@@ -5,7 +5,6 @@ import * as wall from '@/api/wall';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';
-import { selectMustReload } from '@/store/slices/wall';
 
 import { lastAlert, toasts } from '../../../../testing/feedback';
 import { renderScreen } from '../../../../testing/screen';
@@ -32,8 +31,8 @@ function send(text?: string) {
   fireEvent(field(), 'submitEditing');
 }
 
-test('a comment goes once, as typed, and marks the wall without waiting', async () => {
-  const store = await open();
+test('a comment goes once, as typed', async () => {
+  await open();
   expect(screen.getByText('No comments to show')).toBeOnTheScreen();
   send('   ');
   fireEvent.changeText(field(), 'x'.repeat(501));
@@ -43,7 +42,6 @@ test('a comment goes once, as typed, and marks the wall without waiting', async 
   send(longest);
   send();
   expect(field()).toHaveDisplayValue('');
-  expect(selectMustReload(store.getState(), 'homeScreen')).toBe(true);
   await screen.findByText(longest.trim());
   expect(await remote.bodies(COMMENT)).toEqual([{ comment: longest }]);
 });

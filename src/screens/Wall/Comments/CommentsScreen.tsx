@@ -23,7 +23,6 @@ import { loadPost } from '../loads';
 import { useMayComment } from '../member';
 import { standingOf } from '../post';
 import { usePlayingVideo } from '../usePlayingVideo';
-import { useWallVisit } from '../useWallVisit';
 import { CommentBar } from './CommentBar';
 import { useComments } from './useComments';
 
@@ -85,7 +84,6 @@ export function CommentsScreen() {
   const load = useLoad(() => loadPost(postId), [postId], { enabled: !given });
   const draw = (post: WallPost) => <PostWithComments key={post.uuid} post={post} />;
 
-  useWallVisit('commentScreen');
   useEffect(() => {
     if (sender === 'NOTIFICATION_SCREEN' && notificationId)
       setNotificationStatus(notificationId).catch(() => {});

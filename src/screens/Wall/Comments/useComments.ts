@@ -10,7 +10,7 @@ import { sendOnce } from '@/behaviour/sendOnce';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
-import { markWallChanged, showRefusal } from '../feedback';
+import { showRefusal } from '../feedback';
 import { changeListed } from '../listedPosts';
 import { useOwnMember } from '../member';
 import { eventFieldsOf } from '../post';
@@ -53,7 +53,6 @@ export function useComments(post: WallPost) {
 
   async function send({ subject, text }: CommentDraft) {
     dispatch(resetSnackbar());
-    markWallChanged();
     trackEvent(TIMELINE_EVENTS.POST_COMMENT_DONE, eventFieldsOf(post));
 
     const before = countLike(text, comments);

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { countOf, type WallPost } from '@/api/records/wall';
 import { getUserPost } from '@/api/wall';
 import { useLoad } from '@/behaviour/useLoad';
+import { useOnReturn } from '@/behaviour/useOnReturn';
 import { usePaging } from '@/behaviour/usePaging';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Loaded } from '@/components/ui/feedback/Loaded';
@@ -17,15 +18,13 @@ import { useRouteParams } from '@/routes/useAppNavigation';
 import { TitleBar } from '../components/TitleBar';
 import { kindOfCard, PostCard } from '../components/WallItem';
 import { wallStyles } from '../components/wallStyles';
-import { markWallChanged } from '../feedback';
 import { WallTexts } from '../hindi';
 import { loadPosts, loadProfile } from '../loads';
 import { useIsOwn, useOwnMember } from '../member';
 import { NoPostPicture } from '../pictures';
 import { uuidOf } from '../post';
 import { ANY_PART_SHOWS, usePlayingVideo } from '../usePlayingVideo';
-import { type PostActions, usePostActions } from '../usePostActions';
-import { useWallVisit } from '../useWallVisit';
+import { usePostActions } from '../usePostActions';
 import { MemberProfileHeader } from './MemberProfileHeader';
 import { PictureViewer } from './PictureViewer';
 
@@ -38,17 +37,7 @@ function useMemberPosts(userId: string) {
     outlastsEmptyReload: true,
     outlastsDay: true,
   });
-  const { onToggleReaction, onWhatsappShare } = usePostActions(paging.update, {
-    shareIndent: '  ',
-  });
-  const actions: PostActions = {
-    onWhatsappShare,
-    onToggleReaction(kind, uuid) {
-      onToggleReaction(kind, uuid);
-      markWallChanged();
-    },
-  };
-  return { paging, actions };
+  return { paging, actions: usePostActions(paging.update, { shareIndent: '  ' }) };
 }
 
 function MemberProfile({ userId, picture }: { userId: string; picture?: string | null }) {
@@ -62,7 +51,7 @@ function MemberProfile({ userId, picture }: { userId: string; picture?: string |
   if (showsPicture && !isFocused) setShowsPicture(false);
   const largePicture = isOwn ? me.image : picture || load.data?.user.image;
 
-  useWallVisit('profileScreen', () => {
+  useOnReturn(() => {
     paging.reload();
     load.reload();
   });

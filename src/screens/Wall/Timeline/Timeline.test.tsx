@@ -11,7 +11,7 @@ import { NavigationService } from '@/routes/NavigationService';
 import { forgetLeader } from '@/store/leaderMemory';
 import { successSyncUser } from '@/store/slices/configReducer';
 import { selectSnackbar } from '@/store/slices/snackbar';
-import { selectImpressionPostIds, setWallRender } from '@/store/slices/wall';
+import { selectImpressionPostIds } from '@/store/slices/wall';
 
 import { lastAlert } from '../../../../testing/feedback';
 import { reachListEnd } from '../../../../testing/pages';
@@ -76,8 +76,8 @@ describe('pages', () => {
     expect(await getText('WALL_LAST_ACCESSED_TS_KEY')).toMatch(/^\d{13}$/);
   });
 
-  test('a return asks again only while the wall is switched off, or after a change', async () => {
-    const store = await openFeed([], { wallDisabled: true });
+  test('a return asks again only while the wall is switched off', async () => {
+    await openFeed([], { wallDisabled: true });
     expect(screen.getByText(t('screens/Wall/index/wallDisabled'))).toBeOnTheScreen();
     expect(screen.queryByText('Post')).toBeNull();
 
@@ -87,17 +87,10 @@ describe('pages', () => {
     await leaveAndReturn();
     await quiet();
     expect(await remote.bodies(FEED)).toHaveLength(2);
-
-    await answerFeed({ results: filler('b') });
-    await leaveAndReturn(() => void store.dispatch(setWallRender({ homeScreen: true })));
-    await screen.findByText('Text of b0');
-    await quiet();
-    expect(await remote.bodies(FEED)).toHaveLength(3);
   });
 
-  test('a comment shows in the feed she returns to, also when that cannot load again', async () => {
+  test('a comment shows in the feed she returns to, which stays as it is', async () => {
     await openFeed([wallPost('welcome', { no_of_comments: 2 }), ...filler('a')]);
-    await remote.fail('POST', FEED);
     press('Comments: 2');
     const field = await screen.findByPlaceholderText('अपना कमेंट लिखें...');
     fireEvent.changeText(field, 'Well done');
@@ -108,6 +101,7 @@ describe('pages', () => {
 
     press('Comments: 3');
     expect(await screen.findByText('Well done')).toBeOnTheScreen();
+    expect(await remote.bodies(FEED)).toHaveLength(1);
   });
 
   test('posts that a refresh puts in the same places are reported as seen too', async () => {
@@ -143,6 +137,18 @@ describe('likes and shares', () => {
     await quiet();
     const likes = (await remote.requests()).filter(({ path }) => path.endsWith('/like'));
     expect(likes).toMatchObject([{ method: 'POST', path: `${POST}/welcome/like`, status: 200 }]);
+  });
+
+  test('a like that is given while the feed loads again stays on view', async () => {
+    const posts = [wallPost('welcome', { no_of_likes: 3 }), ...filler('x')];
+    await openFeed(posts);
+    const body = { results: [wallPost('new'), ...posts] };
+    await remote.answer({ method: 'POST', path: FEED, body, delayMs: 600 });
+    await pullList();
+    press('Likes: 3');
+    await screen.findByText('Text of new');
+    await quiet();
+    expect(screen.getByLabelText('Likes: 4')).toBeChecked();
   });
 
   test('a refused unlike is taken back where the post stands by then', async () => {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
 import { debounce } from '@/behaviour/debounce';
+import { useOnReturn } from '@/behaviour/useOnReturn';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Icon } from '@/components/ui/icons/Icon';
@@ -21,7 +22,6 @@ import { MaintenancePicture } from '../pictures';
 import { uuidOf } from '../post';
 import { ANY_PART_SHOWS, usePlayingVideo } from '../usePlayingVideo';
 import { usePostActions } from '../usePostActions';
-import { useWallVisit } from '../useWallVisit';
 import { FeedHeader } from './FeedHeader';
 import { useFeed } from './useFeed';
 import { useImpressions } from './useImpressions';
@@ -82,7 +82,9 @@ export function Timeline() {
   const actions = { ...atOnce, onToggleReaction };
 
   usePictureForComposer();
-  useWallVisit('homeScreen', (mustReload) => (mustReload || isDisabled) && paging.startOver());
+  useOnReturn(() => {
+    if (isDisabled) paging.startOver();
+  });
   useEffect(() => trackEvent(TIMELINE_EVENTS.WALL_LANDING, {}), []);
   useEffect(() => list.current?.tellInView(), [refreshes, isFocused]);
 
