@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getAllOffersOnWa } from '@/api/pages';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLoad } from '@/behaviour/useLoad';
 import { shareEntitiesOnWhatsApp } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
@@ -34,12 +35,13 @@ export function AddOffersOnWa() {
     setShowsInstructions(true);
     await setText(INSTRUCTED, 'true');
   }
+  const press = useFirstPress(shareOrInstruct);
 
   return (
     <View style={styles.block}>
       <Touchable
         aria-label={t('components/Cards/statusOffers')}
-        onPress={shareOrInstruct}
+        onPress={press}
         style={[styles.banner, { height }]}
       >
         <Icon name="whatsApp" size={48} strokeWidth={1.2} color={colors.transPlainGreen} />

@@ -117,6 +117,7 @@ describe('a banner that shares itself', () => {
     await renderEntity({ ...direct, ...fields });
     await press('Rice week');
     expect(events()).toEqual([event]);
+    await press('Rice week');
     expect(shares()).toEqual([{ ...share, ...differences }]);
     expect(shownRoute().name).toBe('Home');
   });

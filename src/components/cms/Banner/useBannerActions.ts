@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useLeaderGate } from '@/behaviour/useLeaderGate';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { shareCaptured } from '@/components/sharing/shareCaptured';
@@ -28,6 +29,9 @@ export function useBannerActions(banner: WidgetProps) {
       view ? shareCaptured(view, { ...share, phoneNumber }) : shareOnWhatsapp(share),
     );
 
+  const shareLinked = useFirstPress(() => shareView(captureRef?.current, banner.userPhone));
+  const shareUnlinked = useFirstPress(() => shareView(captureRef?.current ?? card.current));
+
   return {
     /** The banner's own picture with its overlay. */
     card,
@@ -36,13 +40,13 @@ export function useBannerActions(banner: WidgetProps) {
     follow() {
       if (customEvent) trackEvent(customEvent, banner.customEventData ?? {});
       else reportBannerClick(banner);
-      if (sharesItself(banner)) shareView(captureRef?.current, banner.userPhone);
+      if (sharesItself(banner)) shareLinked();
       else openLink(banner.link, banner.link_type);
     },
 
     tapUnlinked() {
       reportBannerClick(banner);
-      if (sharesItself(banner)) shareView(captureRef?.current ?? card.current);
+      if (sharesItself(banner)) shareUnlinked();
     },
 
     pressShare() {

@@ -83,7 +83,8 @@ test.each([
   [null, 'Hello $$name ?utm_source=DPG'],
 ])('a card with the link %p is shared once for two taps', async (sharingLink, message) => {
   await renderTile({ ...businessCard, sharingLink, sharingTemplate: { template: 'Hello $$name' } });
-  await act(async () => [1, 2].forEach(() => fireEvent.press(button('Morning'))));
+  await press('Morning');
+  await press('Morning');
   expect(shares()).toEqual([{ message, image: 'file:///cache/captured.jpg' }]);
   expect(outbox('event')[1]?.payload).toEqual({ banner_title: 'Morning', list_title: 'Greetings' });
 });

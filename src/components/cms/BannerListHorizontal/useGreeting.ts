@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DPG_EVENTS } from '@/analytics/eventGroups';
+import { useFirstPress } from '@/behaviour/useFirstPress';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { runWithStoragePermission } from '@/components/sharing/runWithStoragePermission';
@@ -55,10 +56,13 @@ export function useGreeting(tile: WidgetProps) {
       await runWithStoragePermission(writing.run, () => saveAmongPictures(title, picture));
   }
 
+  // The capture ends before a slow second tap.
+  const shareOnce = useFirstPress(() => void capturing.run(share));
+
   return {
     card,
     reportTap: () => report(DPG_EVENTS.DPG_BANNER_TAP),
-    share: () => void capturing.run(share),
+    share: shareOnce,
     save: () => void capturing.run(save),
   };
 }
