@@ -214,16 +214,20 @@ test('the UPI id that was checked is the one that is saved', async () => {
   ]);
 });
 
-test('a deletion without an answer stays and loads the accounts; the next one goes through', async () => {
+async function askToDeleteUpi() {
   await open('WithdrawMoney');
   fireEvent.press(screen.getByText('UPI ID'));
   await press('More options');
   fireEvent.press(screen.getByText('Delete'));
   await press('हाँ');
+}
+
+test('a deletion that never reached the service stays, and the next one goes through', async () => {
+  await askToDeleteUpi();
   await remote.fail('POST', DELETE, 502);
   await verify();
   expect(shownRoute().name).toBe('VerifyAccount');
-  expect(await remote.requests(ACCOUNTS)).toHaveLength(2);
+  expect(toasts()).toEqual(['Try again later']);
   await press('Verify');
 
   expect(await remote.bodies(CODE)).toEqual([
@@ -231,6 +235,14 @@ test('a deletion without an answer stays and loads the accounts; the next one go
   ]);
   expect(await remote.bodies(DELETE)).toHaveLength(2);
   expect(screen.getByText('Add UPI ID')).toBeOnTheScreen();
+});
+
+test('a deletion whose answer was lost is confirmed', async () => {
+  await askToDeleteUpi();
+  loseAnswer(DELETE);
+  await verify();
+  expect(screen.getByText('Add UPI ID')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
 });
 
 test('accounts that could not be read can be asked for again', async () => {

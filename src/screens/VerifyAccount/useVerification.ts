@@ -4,8 +4,10 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ACCOUNT_ADDED, ACCOUNT_DELETED } from '@/analytics/eventConstants';
 import { failureBody, isNoAnswer } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
-import { deleteFundAccount, getWalletOtp } from '@/api/wallet';
+import { type Id, recordsIn } from '@/api/reply';
+import { deleteFundAccount, getFundAccounts, getWalletOtp } from '@/api/wallet';
 import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { isCreatingAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { isUpi } from '@/components/payout/accounts';
 import { isWrongCode } from '@/components/payout/refusals';
@@ -28,6 +30,13 @@ export type PendingChange = WalletParams['VerifyAccount'];
 
 const REMOVED_NOTICE_MS = 4000;
 
+async function isGone(accountId: Id | undefined) {
+  const accounts = bodyOf(await getFundAccounts());
+  return (
+    Array.isArray(accounts) && !recordsIn(accounts).some(({ id }) => `${id}` === `${accountId}`)
+  );
+}
+
 /** The code, typed or read from the SMS, and the change that it confirms. */
 export function useVerification({ type, item }: PendingChange) {
   const dispatch = useDispatch();
@@ -49,14 +58,19 @@ export function useVerification({ type, item }: PendingChange) {
 
   async function remove(otp: string) {
     dispatch(resetSnackbar());
-    try {
-      bodyOf(await deleteFundAccount({ edit: true, fund_account_id: item.id, otp, type }));
-    } catch (error) {
-      if (isWrongCode(failureBody(error))) clear();
-      else tellIfUntold(error);
-      if (isNoAnswer(error)) dispatch(fetchFundAccounts());
-      return;
-    }
+    const isRemoved = await sendOnce(
+      `deleted account ${item.id}`,
+      () => deleteFundAccount({ edit: true, fund_account_id: item.id, otp, type }),
+      () => isGone(item.id),
+      {
+        tellFailure(error) {
+          if (isWrongCode(failureBody(error))) clear();
+          else tellIfUntold(error);
+          if (isNoAnswer(error)) dispatch(fetchFundAccounts());
+        },
+      },
+    );
+    if (!isRemoved) return;
     dispatch(showSnackbar({ message: t('screens/VerifyAccount/removedSuccessfully'), bottom: 0 }));
     setTimeout(() => dispatch(hideSnackbar()), REMOVED_NOTICE_MS);
     trackEvent(ACCOUNT_DELETED, { method: item.account_type });
