@@ -1,4 +1,4 @@
-import { del, get, post } from './client';
+import { del, get, type Manner, post } from './client';
 import { path } from './paths';
 import type { Contact } from './records/contact';
 import type { CustomerCohort, TlUserPage, TlUserProfile } from './records/customer';
@@ -26,7 +26,8 @@ export const getAllLeaderCustomers = ({
     search_term: query,
   });
 
-export const getTlUser = (userId: Id) => get<TlUserProfile>(path`leader/users-new/${userId}`);
+export const getTlUser = (userId: Id, manner?: Manner) =>
+  get<TlUserProfile>(path`leader/users-new/${userId}`, {}, manner);
 
 export const deletePlUser = (userId: Id, reason?: string) =>
   del(path`leader/delete-pl-user/${userId}`, { query: { reason }, touches: ['customers'] });

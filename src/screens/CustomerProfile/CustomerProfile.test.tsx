@@ -6,6 +6,7 @@ import type { RouteParams } from '@/routes/params';
 import { tellChanged } from '@/store/changes';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -126,4 +127,13 @@ test('a refused deletion leaves both dialogs open and reports nothing as done', 
   await confirm();
   expect(screen.getByRole('button', { name: 'Yes' })).toBeEnabled();
   expect([chosen(), shownRoute().name, toasts()]).toEqual([70001, 'CustomerProfile', []]);
+});
+
+test('a deletion whose answer was lost is confirmed', async () => {
+  const chosen = await openProfile();
+  chooseReason('This customer is fraud!');
+  const trap = loseAnswer(`${DELETE}?reason=FRAUD_CUSTOMER`);
+  await confirm();
+  expect([chosen(), shownRoute().name]).toEqual([undefined, 'Home']);
+  expect([toasts(), trap.hasSprung]).toEqual([['Customer deleted successfully'], true]);
 });

@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getTlUser } from '@/api/customers';
-import { failureStatus } from '@/api/failure';
-import { recordOf } from '@/api/outcome';
 import type { KnownCustomer, ProfileDetails } from '@/api/records/customer';
 import { type Id, listOf } from '@/api/reply';
 import { useLoad } from '@/behaviour/useLoad';
@@ -19,23 +16,13 @@ import { selectPageEntityId, setHeaderTitle } from '@/store/slices/configReducer
 import { colors } from '@/theme/colors';
 import { byHeight } from '@/theme/screenUnits';
 
+import { askProfile } from './askProfile';
 import { CartComponent } from './CartComponent';
 import { CustomersOrders } from './CustomersOrders';
 import { SalesGraph } from './SalesGraph';
 import { Heading, LastTimeItem, Tiles } from './Tiles';
 import { TopSection } from './TopSection';
 import { UserInfoCard } from './UserInfoCard';
-
-/** Null for a customer whom the service no longer knows: there, trying again is of no use. */
-async function askProfile(userId: Id) {
-  try {
-    const profile = recordOf(await getTlUser(userId));
-    return profile.profileDetails ? { data: profile } : undefined;
-  } catch (error) {
-    if (failureStatus(error) === 400) return { data: null };
-    throw error;
-  }
-}
 
 function topHeightFor({ length }: string) {
   if (length >= 100) return 450;
@@ -54,7 +41,14 @@ type Props = { known: KnownCustomer & { user_id: Id }; isFetched: boolean };
 function Profile({ known, isFetched }: Props) {
   const t = useT();
   const { user_id } = known;
-  const load = useLoad(() => askProfile(user_id), [], {
+  // A customer who is being deleted must not be called unknown.
+  const isFirst = useRef(true);
+  async function ask() {
+    const profile = await askProfile(user_id, { isQuiet: !isFirst.current });
+    isFirst.current = false;
+    return profile;
+  }
+  const load = useLoad(ask, [], {
     enabled: isFetched && !!user_id,
     follows: ['orders', 'cart', 'customers'],
   });

@@ -2,7 +2,7 @@ import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CUSTOMER_PAGE } from '@/analytics/eventGroups';
 import { deletePlUser } from '@/api/customers';
 import type { Id } from '@/api/reply';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
@@ -12,6 +12,8 @@ import { showLongToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
 import { setSelectedContact } from '@/store/slices/customer';
+
+import { askProfile } from './askProfile';
 
 /** The screen that chooses a customer shows its stored list first. */
 async function dropFromStoredList(user_id: Id) {
@@ -33,7 +35,12 @@ export function useDeleteCustomer(userId: Id, onDeleted: () => void) {
   async function send(reason: string) {
     const isStillShown = ask();
     trackEvent(CUSTOMER_PAGE.CX_DETAIL_DELETE, { cx_id: userId });
-    if (!(await ifAccepted(deletePlUser(userId, reason)))) return;
+    const isDeleted = await sendOnce(
+      `deleted customer ${userId}`,
+      () => deletePlUser(userId, reason),
+      async () => (await askProfile(userId, { isQuiet: true }))?.data === null,
+    );
+    if (!isDeleted) return;
 
     // Or the next order would be filled for somebody who is gone.
     if (chosenCustomerId() === String(userId)) dispatch(setSelectedContact(false));
