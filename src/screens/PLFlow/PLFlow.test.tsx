@@ -87,24 +87,21 @@ test('an answer whose save failed travels with the next one', async () => {
   });
 });
 
-test.each([400, 503])('finishing waits until the last answer is accepted (%i)', async (status) => {
+test.each([400, 503])('a lost last answer (%i) is sent again before the end', async (status) => {
   const { hasEnded } = await open(UP_TO_SOURCE);
-  await remote.fail('POST', SAVE, status);
+  await remote.answer({ method: 'POST', path: SAVE, status, times: 2 });
+  await press(FINISH);
   await press('YouTube');
   await press(FINISH);
   expect(hasEnded()).toBe(false);
 
-  await press('YouTube');
   const finish = screen.getByRole('button', { name: FINISH });
   fireEvent.press(finish);
   fireEvent.press(finish);
   await act(remote.quiet);
   expect(hasEnded()).toBe(true);
-  expect(outbox('event').map(({ name }) => name)).toEqual([
-    'IJ Answer Submitted',
-    'IJ Answer Submitted',
-    'IJ Completed',
-  ]);
+  expect(await remote.bodies(SAVE)).toMatchObject(Array(3).fill({ source: 'youtube' }));
+  expect(outbox('event').map(({ name }) => name)).toEqual(['IJ Answer Submitted', 'IJ Completed']);
   expect(toasts()).toContain("You've successfully submitted the Pelorin Franchise form");
 });
 

@@ -16,11 +16,11 @@ import { answersOf, chatOf, isAnswered, type QuestionList, questionsFor } from '
 export function useQuestionnaire() {
   const dispatch = useDispatch();
   const leader = useAppSelector(selectUser);
-  const [canFinish, setCanFinish] = useState(false);
+  const [lastAnswer, setLastAnswer] = useState<'accepted' | 'lost'>();
 
   async function ask() {
     const fetched = bodyOf(await getDropDownOptions())?.plDropDownOptions ?? [];
-    if (fetched.at(-1)?.isLast && leader.source) setCanFinish(true);
+    if (fetched.at(-1)?.isLast && leader.source) setLastAnswer('accepted');
     return { data: fetched };
   }
   const load = useLoad<QuestionList>(ask, [], { outlastsDay: true });
@@ -35,14 +35,19 @@ export function useQuestionnaire() {
   const list = load.data ?? stored ?? [];
   const questions = questionsFor(leader, list);
 
+  async function saveLast(body: OpenRecord) {
+    const isAccepted = !!(await ifAccepted(updateBasicInfo(body)));
+    setLastAnswer(isAccepted ? 'accepted' : 'lost');
+    return isAccepted;
+  }
+
   async function answer(isLast: boolean | undefined, given: OpenRecord) {
     const body = { ...answersOf(leader, list), ...given };
     dispatch(setUpdatedBasicInfo(body));
     trackEvent(IJ_EVENTS.IJ_ANSWER_SUBMITTED, { ...given, source: 'IJ' });
-    const saving = updateBasicInfo(body);
     // The next save makes up for a lost one; only the last has none after it.
-    if (!isLast) saving.catch(() => {});
-    else if (await ifAccepted(saving)) setCanFinish(true);
+    if (isLast) await saveLast(body);
+    else updateBasicInfo(body).catch(() => {});
   }
 
   return {
@@ -50,7 +55,9 @@ export function useQuestionnaire() {
     leader,
     chat: chatOf(leader, questions),
     answer,
-    canFinish,
+    canFinish: lastAnswer !== undefined,
+    /** Whether the service has all answers. A last one that was lost goes out again. */
+    complete: async () => lastAnswer !== 'lost' || saveLast(answersOf(leader, list)),
     /** Nothing is left to answer, and no question brings the finish button with it. */
     hasRunOut: questions.every((question) => isAnswered(leader, question) && !question.isLast),
   };

@@ -19,7 +19,7 @@ const SCROLL_DELAY_MS = 500;
 export function MessageBox() {
   const t = useT();
   const scroller = useRef<ScrollView>(null);
-  const { load, leader, chat, answer, canFinish, hasRunOut } = useQuestionnaire();
+  const { load, leader, chat, answer, canFinish, complete, hasRunOut } = useQuestionnaire();
   const { finish, skip } = useEnding();
 
   useEffect(() => {
@@ -34,7 +34,7 @@ export function MessageBox() {
     <ArrowButton
       btnText={t('screens/PLFlow/components/MessageBox/moveNext')}
       disabled={!isEnabled}
-      onPress={finish}
+      onPress={async () => (await complete()) && finish()}
       containerStyle={styles.finish}
     />
   );
