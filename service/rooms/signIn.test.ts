@@ -12,7 +12,7 @@ async function signIn(phone: string, more = {}) {
   return (await verify(phone, await remote().lastCode(), more)).data;
 }
 
-test('the code from the SMS signs in once, and only its own number', async () => {
+test('the code from the SMS signs in only its own number, and again after a lost answer', async () => {
   expect((await askForCode('9812345678')).data.new_leader).toBe(true);
   const code = await remote().lastCode();
 
@@ -25,6 +25,9 @@ test('the code from the SMS signs in once, and only its own number', async () =>
 
   const { token } = (await verify('9812345678', code)).data;
   expect((await api(token).get('/leader/me')).data.phone_number).toBe('9812345678');
+
+  expect((await verify('9812345678', code, { uniqueDeviceId: 'other' })).status).toBe(400);
+  expect((await verify('9812345678', code)).status).toBe(200);
   expect((await verify('9812345678', code)).status).toBe(400);
 });
 

@@ -16,8 +16,8 @@ import { type ApiRoute, get, post } from '../operation';
 import { refuse } from '../router';
 import { textOf } from './input';
 
-/** By phone number: the last code sent, until it is used. */
-const codes = defineBook<Record<string, string>>('codes', () => ({}));
+/** By phone number: the last code sent, and the device that has used it. */
+const codes = defineBook<Record<string, { code: string; usedOn?: string }>>('codes', () => ({}));
 
 function phoneNumberOf(value: unknown) {
   const number = textOf(value);
@@ -25,6 +25,22 @@ function phoneNumberOf(value: unknown) {
 }
 
 const recordOf = (ledger: Ledger, number: string) => ledger.open(leaders)[number]?.record;
+
+/** A code is good once, and once more on the same device: the first answer may have been lost. */
+function spendCode(
+  ledger: Ledger,
+  number: string,
+  { otp, uniqueDeviceId }: Record<string, unknown>,
+) {
+  const sent = ledger.open(codes)[number];
+  const device = textOf(uniqueDeviceId);
+  if (sent?.code !== textOf(otp) || (sent.usedOn ?? device) !== device) {
+    const say = sayTo(recordOf(ledger, number));
+    refuse(400, say('OTP ग़लत है, कृपया दोबारा डालें', 'The OTP is wrong, please enter it again'));
+  }
+  if (sent.usedOn === undefined) sent.usedOn = device;
+  else delete ledger.open(codes)[number];
+}
 
 const callOf = (ledger: Ledger, { ivrSessionId, phone_number }: Record<string, unknown>) =>
   findCall(ledger, ivrSessionId, phone_number) ?? refuse(400, 'यह वेरिफिकेशन कॉल नहीं मिली');
@@ -39,7 +55,7 @@ export const signInRoutes: ApiRoute[] = [
     const number = phoneNumberOf(body.phone_number);
     const record = recordOf(ledger, number);
     const code = String(randomInt(1000, 10_000));
-    ledger.open(codes)[number] = code;
+    ledger.open(codes)[number] = { code };
     const text = sayTo(record)(
       `${code} आपका पेलोरिन OTP है। इसे किसी को न बताएं।`,
       `${code} is your Pelorin OTP. Do not share it with anyone.`,
@@ -50,11 +66,7 @@ export const signInRoutes: ApiRoute[] = [
 
   post<typeof verifyOtpForLogin>('/leader/verify-tl-user').answer(({ ledger, body }) => {
     const number = phoneNumberOf(body.phone_number);
-    if (ledger.open(codes)[number] !== textOf(body.otp)) {
-      const say = sayTo(recordOf(ledger, number));
-      refuse(400, say('OTP ग़लत है, कृपया दोबारा डालें', 'The OTP is wrong, please enter it again'));
-    }
-    delete ledger.open(codes)[number];
+    spendCode(ledger, number, body);
 
     const leader = leaderByPhone(ledger, number);
     const device = textOf(body.uniqueDeviceId);
