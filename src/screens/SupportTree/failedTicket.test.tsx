@@ -5,6 +5,7 @@ import { selectSnackbar } from '@/store/slices/snackbar';
 import { selectSupport } from '@/store/slices/support';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
+import { loseAnswer } from '../../../testing/faults/line';
 import { pressInAlert } from '../../../testing/feedback';
 import { openRoutes, pressBackKey, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -98,4 +99,54 @@ test('a form that is left during its delay sends the whole walk, and its order s
   await openItem('DELIVERED_ORDERS');
   const [first] = screen.getAllByRole('button', { name: /Select Order/ });
   expect(first).toHaveAccessibleName(`Select Order ${orderIds.returnable}`);
+});
+
+describe('a complaint while its ticket is open', () => {
+  const REPLY = '/support/pl/send-reply';
+
+  async function complain(text: string) {
+    await openItem('OTHER_FORM');
+    fireEvent.changeText(await words(), text);
+    await submit();
+    await act(remote.quiet);
+  }
+
+  test('goes to the ticket as a reply, and stays in the form only if that fails', async () => {
+    await open('SupportTree');
+    await complain('Torn');
+    await press('Okay');
+    await remote.fail('POST', REPLY);
+    await complain('And <wet>,\ntoo');
+    await press('Go to support');
+
+    await openItem('OTHER_FORM');
+    expect(await words()).toHaveDisplayValue('And <wet>,\ntoo');
+    await submit();
+    await press('View registered issue');
+    expect(await screen.findByText('And <wet>,\ntoo')).toBeOnTheScreen();
+    expect(await remote.bodies(REPLY)).toHaveLength(2);
+    await openItem('OTHER_FORM');
+    expect(await words()).toHaveDisplayValue('');
+  });
+
+  async function loseReply() {
+    await complain('Torn');
+    await press('Okay');
+    await remote.fail('GET', '/support/pl/get-ticket');
+    loseAnswer(REPLY);
+  }
+
+  test.each([
+    ['the ticket', async () => loseAnswer(NEW), 0],
+    ['the reply', loseReply, 1],
+  ])('is not repeated there after the answer to %s was lost', async (_, lose, replies) => {
+    await open('SupportTree');
+    await lose();
+    await complain('And <wet>,\ntoo');
+    await press('Go to support');
+
+    await complain('And <wet>,\ntoo');
+    await press('Okay');
+    expect(await remote.bodies(REPLY)).toHaveLength(replies);
+  });
 });

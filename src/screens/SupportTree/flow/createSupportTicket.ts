@@ -12,6 +12,7 @@ import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 
 import { showNotice } from '../showNotice';
+import { addToTicket } from './secondComplaint';
 import { endWalkBy } from './sending';
 import { HELP_SCREENS } from './stacks';
 import { dropAnswers, keepAnswers } from './unsentAnswers';
@@ -50,10 +51,11 @@ function showFailure() {
 async function raiseTicket() {
   const response = selectTicketPayload(store.getState());
   // From now on: the app may be closed while the answer is awaited.
-  const isKept = keepAnswers(response);
+  const keeping = keepAnswers(response);
   const { id, duplicate } = recordOf(await createNewSupportTicket({ response }));
   if (!id) return showFailure();
-  await isKept;
+  const hasFailed = await keeping;
+  if (duplicate && !(await addToTicket(id, response, hasFailed))) return;
   await dropAnswers(response);
 
   if (response.some(({ value }) => value === 'ACCOUNT_SUSPENDED')) {

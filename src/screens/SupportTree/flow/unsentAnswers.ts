@@ -13,9 +13,13 @@ const without = (answers: TicketPayloadEntry[], others: TicketPayloadEntry[]) =>
 export const unsentAnswerTo = async (dataKey: string | null | undefined) =>
   (await readAll()).find((answer) => answer.dataKey === dataKey)?.value;
 
+/** Says whether just these were kept already, since an earlier try had failed. */
 export async function keepAnswers(walk: TicketPayloadEntry[]) {
+  const kept = await readAll();
   const entered = walk.filter(({ render }) => render === 'FORM' || render === 'ORDER_ITEMS');
-  await setData(KEY, [...without(await readAll(), entered), ...entered]);
+  await setData(KEY, [...without(kept, entered), ...entered]);
+  const texts = new Set(kept.map((answer) => JSON.stringify(answer)));
+  return entered.every((answer) => texts.has(JSON.stringify(answer)));
 }
 
 export const dropAnswers = async (walk: TicketPayloadEntry[]) =>
