@@ -101,6 +101,18 @@ test('after a comment on a post of the second page, the feed stands there and co
   await expect(comments(1)).toBeInViewport();
 });
 
+test('a comment below a tall picture comes into view once it has arrived', async ({
+  page,
+  open,
+}) => {
+  await open({ as: leaderPhones.approved, record: ENGLISH });
+  await page.getByTestId('StreamStack').click();
+  await button(page, 'Comments: 2').click();
+  await page.getByRole('textbox').fill('सच में कमाल है');
+  await button(page, 'Send the comment').click();
+  await expect(page.getByText('सच में कमाल है')).toBeInViewport({ ratio: 1 });
+});
+
 test('a comment that arrives late leaves the feed where she reads by then', async ({
   page,
   open,

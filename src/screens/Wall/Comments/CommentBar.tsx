@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { useIsInView } from '@/behaviour/useIsInView';
 import { useIsMounted } from '@/behaviour/useIsMounted';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Input } from '@/components/ui/forms/Input';
 import { Icon } from '@/components/ui/icons/Icon';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
+import { leaderMemory } from '@/store/leaderMemory';
 import { colors } from '@/theme/colors';
 
 import { InitialsAvatar } from '../components/InitialsAvatar';
 import { SIDE_MARGIN } from '../components/wallStyles';
+import { showRefusal } from '../feedback';
 import { WallTexts } from '../hindi';
 import { useOwnMember } from '../member';
 import { unsentDrafts } from '../unsentDrafts';
@@ -18,12 +21,24 @@ import type { CommentDraft } from './useComments';
 
 const MOST_CHARACTERS = 500;
 
+const FAILURE = 'Error while commenting on the post, please try again';
+
+/** Under the title: at the bottom it would cover the text that has come back. */
+const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
+
 const unsent = unsentDrafts<CommentDraft>();
+
+/** Why a comment was refused. It is said at its own post, once that is on view. */
+const refusals = leaderMemory<unknown>();
 
 let drafts = 0;
 const emptyDraft = (): CommentDraft => ({ subject: `comment ${++drafts}`, text: '' });
 
-type Props = { postId: string; onSend: (draft: CommentDraft) => Promise<boolean> };
+type Props = {
+  postId: string;
+  /** Says whether the comment has arrived. */
+  onSend: (draft: CommentDraft, tellFailure: (error: unknown) => void) => Promise<boolean>;
+};
 
 export function CommentBar({ postId, onSend }: Props) {
   const t = useT();
@@ -33,6 +48,7 @@ export function CommentBar({ postId, onSend }: Props) {
   // A second press, and a late failure, come before or long after a draw.
   const inField = useRef(draft);
   const isMounted = useIsMounted();
+  const isInView = useIsInView();
   const canSend = draft.text.trim() !== '';
 
   function write(next: CommentDraft) {
@@ -51,14 +67,24 @@ export function CommentBar({ postId, onSend }: Props) {
     const returned = inField.current.text ? undefined : unsent.take(place);
     if (returned) write(returned);
   }
-  const begin = useEffectEvent(takeBack);
+  const look = useEffectEvent(() => {
+    if (!isInView) return;
+    takeBack();
+    const refusal = refusals.get(place);
+    refusals.delete(place);
+    if (refusal) showRefusal(refusal, FAILURE, UNDER_TITLE);
+  });
+  useEffect(() => look(), [isInView]);
+
   const leave = useEffectEvent(() => {
-    const { hasFailed, text } = inField.current;
-    if (hasFailed && text.trim()) unsent.keep(place, inField.current);
+    if (inField.current.text.trim()) unsent.keep(place, inField.current);
   });
   useEffect(() => {
-    begin();
-    return () => leave();
+    const stop = unsent.subscribe(() => look());
+    return () => {
+      stop();
+      leave();
+    };
   }, []);
 
   async function send() {
@@ -66,8 +92,9 @@ export function CommentBar({ postId, onSend }: Props) {
     if (!sent.text.trim()) return;
     write(emptyDraft());
     Keyboard.dismiss();
-    if (!(await onSend(sent))) unsent.keep(place, { ...sent, hasFailed: true });
-    if (isMounted()) takeBack();
+    const hasArrived = await onSend(sent, (error) => refusals.set(place, error));
+    if (!hasArrived) unsent.keep(place, sent);
+    else if (isMounted()) takeBack();
   }
 
   return (

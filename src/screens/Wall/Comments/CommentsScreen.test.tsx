@@ -31,6 +31,9 @@ function send(text?: string) {
   fireEvent(field(), 'submitEditing');
 }
 
+const goTo = (uuid: string) =>
+  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost(uuid) }));
+
 test('a comment goes once, as typed', async () => {
   await open();
   expect(screen.getByText('No comments to show')).toBeOnTheScreen();
@@ -107,10 +110,10 @@ test('comments that were refused after their screen had gone come back there, on
     ['welcome', 'One'],
     ['other', ''],
   ] as const) {
-    act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost(uuid) }));
+    goTo(uuid);
     expect(field()).toHaveDisplayValue(text);
   }
-  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('welcome') }));
+  goTo('welcome');
   for (const text of ['Two', 'One']) {
     expect(field()).toHaveDisplayValue(text);
     send();
@@ -129,12 +132,28 @@ test.each([
   expect(screen.queryByLabelText('Send the comment') !== null).toBe(shows);
 });
 
-test('another post starts afresh', async () => {
+test('another post starts afresh, and what was half written waits at the first', async () => {
   await open();
   fireEvent.changeText(field(), 'For the first');
-  act(() => NavigationService.navigate('CommentsScreen', { activity: wallPost('b') }));
+  goTo('b');
   expect(screen.getByText('Text of b')).toBeOnTheScreen();
   expect(field()).toHaveDisplayValue('');
+  goTo('welcome');
+  expect(field()).toHaveDisplayValue('For the first');
+});
+
+test('a refusal that comes while another post is open is told at its own', async () => {
+  const store = await open();
+  const message = () => selectSnackbar(store.getState()).message;
+  const body = { messge: 'Not now' };
+  await remote.answer({ method: 'POST', path: COMMENT, status: 400, body, delayMs: 200 });
+  send('Well done');
+  goTo('b');
+  await quiet();
+  expect(message()).not.toBe('Not now');
+  goTo('welcome');
+  expect(message()).toBe('Not now');
+  expect(field()).toHaveDisplayValue('Well done');
 });
 
 test.each([{}, { postId: 'gone' }, { activity: 'text' }])('%j ends the spinner', async (params) => {

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFlashListContext } from '@shopify/flash-list';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { WallComment, WallPost } from '@/api/records/wall';
@@ -39,8 +40,23 @@ function CommentRow({ comment, created_at, of_user }: WallComment) {
   );
 }
 
-function ShownPost({ post }: { post: WallPost }) {
+/** Below a tall picture, nobody would see that the comment has arrived. For a part of the list. */
+function useBringIntoView(arrived: number) {
+  const list = useFlashListContext();
+  const bring = useEffectEvent(() => {
+    void list?.getRef()?.scrollToIndex({ index: 0, viewPosition: 1, animated: true });
+  });
+  useEffect(() => {
+    if (arrived === 0) return;
+    // The list takes the new row in first.
+    const timer = setTimeout(() => bring());
+    return () => clearTimeout(timer);
+  }, [arrived]);
+}
+
+function ShownPost({ post, arrived }: { post: WallPost; arrived: number }) {
   const video = usePlayingVideo();
+  useBringIntoView(arrived);
   return (
     <>
       {post.type === 'poll' && <PollComponent activity={post} />}
@@ -58,7 +74,7 @@ function ShownPost({ post }: { post: WallPost }) {
 }
 
 function PostWithComments({ post }: { post: WallPost }) {
-  const { comments, send } = useComments(post);
+  const { comments, arrived, send } = useComments(post);
   const mayComment = useMayComment();
 
   return (
@@ -68,7 +84,7 @@ function PostWithComments({ post }: { post: WallPost }) {
         // Counted from the oldest, a comment keeps its key when a new one comes.
         keyExtractor={(_comment, index) => String(comments.length - index)}
         renderItem={({ item }) => <CommentRow {...item} />}
-        ListHeaderComponent={<ShownPost post={post} />}
+        ListHeaderComponent={<ShownPost post={post} arrived={arrived} />}
         empty={<EmptyView compact message="No comments to show" />}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

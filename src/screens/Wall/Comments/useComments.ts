@@ -10,18 +10,12 @@ import { sendOnce } from '@/behaviour/sendOnce';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
-import { showRefusal } from '../feedback';
 import { changeListed } from '../listedPosts';
 import { useOwnMember } from '../member';
 import { eventFieldsOf } from '../post';
 
-const FAILURE = 'Error while commenting on the post, please try again';
-
-/** Under the title: at the bottom it would cover the text that has come back. */
-const UNDER_TITLE = { position: 'top', bottom: 74 } as const;
-
 /** `subject` names it for `sendOnce`: a text that comes back unsent keeps its own. */
-export type CommentDraft = { subject: string; text: string; hasFailed?: boolean };
+export type CommentDraft = { subject: string; text: string };
 
 function withComment(post: WallPost, comment: WallComment): WallPost {
   const comments = recordsIn(post.comments);
@@ -34,7 +28,7 @@ function withComment(post: WallPost, comment: WallComment): WallPost {
   return { ...post, comments: [comment, ...comments], no_of_comments };
 }
 
-/** A post's comments, the leader's new ones first. `send` says whether the comment arrived. */
+/** A post's comments, the leader's new ones first, and how many of those have arrived by now. */
 export function useComments(post: WallPost) {
   const dispatch = useDispatch();
   const { name } = useOwnMember();
@@ -42,6 +36,7 @@ export function useComments(post: WallPost) {
   const given = { to: post, comments: recordsIn(post.comments) };
   const [held, setHeld] = useState(given);
   const { comments } = held.to === post ? held : given;
+  const [arrived, setArrived] = useState(0);
 
   const change = (changed: (shown: readonly WallComment[]) => WallComment[]) =>
     setHeld((now) => ({ to: post, comments: changed((now.to === post ? now : given).comments) }));
@@ -51,7 +46,7 @@ export function useComments(post: WallPost) {
       ({ comment, of_user }) => comment?.trim() === text.trim() && of_user?.name === name,
     ).length;
 
-  async function send({ subject, text }: CommentDraft) {
+  async function send({ subject, text }: CommentDraft, tellFailure: (error: unknown) => void) {
     dispatch(resetSnackbar());
     trackEvent(TIMELINE_EVENTS.POST_COMMENT_DONE, eventFieldsOf(post));
 
@@ -68,15 +63,16 @@ export function useComments(post: WallPost) {
         }
         return countLike(text, stored) > before;
       },
-      { input: text, tellFailure: (error) => showRefusal(error, FAILURE, UNDER_TITLE) },
+      { input: text, tellFailure },
     );
     const comment = sent?.body?.data;
     if (comment) {
       change((shown) => [comment, ...shown]);
       changeListed(post.uuid, (listed) => withComment(listed, comment));
     }
+    if (sent) setArrived((count) => count + 1);
     return !!sent;
   }
 
-  return { comments, send };
+  return { comments, arrived, send };
 }
