@@ -43,6 +43,15 @@ export function withCustomer(list: CustomerList, customer: Contact, madeOf?: Con
   };
 }
 
+/**
+ * As it is stored. On view, a contact who was made a customer keeps their place until the list is next
+ * opened: a second press must not meet the neighbour.
+ */
+export const withSavedMoved = (list: CustomerList) =>
+  list.contacts
+    .filter(({ saved }) => saved)
+    .reduce((now, customer) => withCustomer(now, customer, customer), list);
+
 export function searchList({ customers, contacts }: CustomerList, text: string): CustomerList {
   const wanted = text.toUpperCase();
   const matches = ({ user_name }: Contact) =>

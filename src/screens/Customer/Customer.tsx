@@ -40,7 +40,7 @@ export function Customer() {
   const [query, setQuery] = useState('');
   const searched = useDebounce(query, SEARCH_DELAY_MS);
   const { list, customersState, updateContacts, refreshCustomers, ...people } = useCustomerList();
-  const { isWaiting, pressSelf, pressCustomer, pressContact } = useChoice(people.moveToCustomers);
+  const { isWaiting, pressSelf, pressCustomer, pressContact } = useChoice(people.noteCustomer);
 
   const rows = listRows(searchList(list, searched), {
     isAdding,
@@ -58,11 +58,11 @@ export function Customer() {
       const self = { user_name, user_phone: `+91 - ${ownPhone}` };
       return <CustomerRow data={self} disabled={isSuspended} orderClick={pressSelf} />;
     }
-    const isContact = row.section === 'contacts';
     if (row.kind === 'header') {
-      const onUpdate = isContact ? updateContacts : undefined;
+      const onUpdate = row.section === 'contacts' ? updateContacts : undefined;
       return <AapkeContactsHeader title={t(SECTION_TITLES[row.section])} onUpdate={onUpdate} />;
     }
+    const isContact = row.section === 'contacts' && !row.person.saved;
     return (
       <CustomerRow
         data={row.person}

@@ -15,7 +15,7 @@ const reportChoice = ({ user_id, user_name }: Contact, source: 'My_Cx' | 'Contac
   trackEvent(CX_SELECTED, { cx_id: user_id, cx_name: user_name, source });
 
 /** What the button of each kind of row does. */
-export function useChoice(moveToCustomers: (contact: Contact, customer: Contact) => Promise<void>) {
+export function useChoice(noteCustomer: (contact: Contact, customer: Contact) => Promise<void>) {
   const params = useRouteParams<'Customer'>();
   const { goBack, isFocused } = useAppNavigation();
   const chooseCustomer = useChooseCustomer();
@@ -36,7 +36,7 @@ export function useChoice(moveToCustomers: (contact: Contact, customer: Contact)
     if (!customer) return;
     reportChoice(customer, 'Contacts');
     trackEvent(NEW_CX_ADDED, { source: 'Contacts' });
-    await moveToCustomers(contact, customer);
+    await noteCustomer(contact, customer);
     if (params.fromCustomer) goBack();
     else if (isFocused()) chooseCustomer(customer);
   }

@@ -11,7 +11,7 @@ import {
   type CustomerList,
   readStoredList,
   storeList,
-  withCustomer,
+  withSavedMoved,
 } from '@/components/customers/customerList';
 import { useAfterOpening } from '@/components/location/useAfterOpening';
 import { contacts as phoneBook } from '@/platform/contacts';
@@ -44,11 +44,10 @@ export function useCustomerList() {
   }
 
   async function store() {
-    if (isOpen.current) await storeList(held.current);
+    if (isOpen.current) await storeList(withSavedMoved(held.current));
   }
 
   async function fetchCustomers() {
-    const before = held.current.customers;
     setCustomersState('loading');
     const answered = await getAllTeamLeaderUsers()
       .then(bodyOf)
@@ -56,19 +55,17 @@ export function useCustomerList() {
     setCustomersState(Array.isArray(answered) ? 'loaded' : 'failed');
     if (!Array.isArray(answered)) return false;
 
-    const listed = recordsIn(answered);
-    const madeMeanwhile = held.current.customers.filter(
-      (one) => !before.includes(one) && one.saved,
-    );
-    const customers = [...listed, ...removeDuplicates(madeMeanwhile, listed)];
-    show({ customers, contacts: removeDuplicates(held.current.contacts, customers) });
+    const { contacts } = held.current;
+    const madeHere = contacts.filter(({ saved }) => saved);
+    const customers = removeDuplicates(recordsIn(answered), madeHere);
+    show({ customers, contacts: removeDuplicates(contacts, customers) });
     return true;
   }
 
   async function readContacts() {
     const found = await phoneBook.read().then(transformContactsArray, () => undefined);
     if (!found) return false;
-    const { customers, contacts } = held.current;
+    const { customers, contacts } = withSavedMoved(held.current);
     // Of several with one number, the first counts.
     const known = new Map([...contacts].reverse().map((one) => [String(one.user_id), one]));
     const merged = found.map((one) => ({ ...(known.get(one.user_id) ?? one) }));
@@ -125,8 +122,10 @@ export function useCustomerList() {
         trackEvent(ORDER_FLOW_EVENTS.CONTACT_SYNCED);
         return withPermission(refreshContacts);
       }),
-    async moveToCustomers(contact: Contact, customer: Contact) {
-      show(withCustomer(held.current, customer, contact));
+    async noteCustomer(contact: Contact, customer: Contact) {
+      const { customers, contacts } = held.current;
+      const made = { ...customer, saved: true };
+      show({ customers, contacts: contacts.map((one) => (one === contact ? made : one)) });
       await store();
     },
   };
