@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
+import { places } from '../service/neighbourhood/town';
 import type { RemoteControl } from '../service/remote';
 import { fingerOn } from './finger';
 import { chooseInMenu } from './menu';
@@ -40,9 +41,85 @@ async function fingerOver(page: Page, aim: Locator) {
     },
     passMs,
     meetsButton,
-    untilItMeets: (wanted: boolean) => expect.poll(() => passMs(16).then(meetsButton)).toBe(wanted),
+    untilItMeets: (wanted: boolean, stepMs = 16) =>
+      expect.poll(() => passMs(stepMs).then(meetsButton)).toBe(wanted),
   };
 }
+
+/** Presses where she pressed before, as soon as `next` has come there, until it has stood in view. */
+async function pressOnAndOn(finger: Awaited<ReturnType<typeof fingerOver>>, next: Locator) {
+  await expect.poll(() => finger.passMs(50).then(() => next.isVisible())).toBe(true);
+  for (const ms of [0, 300, 400]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
+  await finger.passMs(16);
+}
+
+test('the press that opened a cart does not order it when it has come', async ({
+  page,
+  open,
+  service,
+}) => {
+  const orders = () => service.requests('/leader/create-order-2');
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service);
+  await service.deliver({ kind: 'screen', name: 'Search', params: {} });
+  const finger = await fingerOver(page, button(page, 'ऑर्डर करें').last());
+
+  await finger.tap();
+  await pressOnAndOn(finger, orderButton(page));
+  expect(await orders()).toEqual([]);
+
+  await finger.untilItMeets(true, 100);
+  await finger.tap();
+  await expect.poll(() => finger.passMs(100).then(orders)).toHaveLength(1);
+});
+
+test('the press that chose a place does not save the old address for it', async ({
+  page,
+  open,
+  service,
+}) => {
+  const { lat: latitude, lng: longitude } = places.palamVihar;
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude, longitude });
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/TLAddress' });
+  await button(page, 'लोकेशन बदलें').tap();
+  const finger = await fingerOver(page, button(page, 'यही लोकेशन चुनें'));
+
+  await finger.tap();
+  await pressOnAndOn(finger, page.getByTestId('save_address'));
+  expect(await service.requests('/leader/sign-up-team-leader')).toEqual([]);
+});
+
+test('a second press on a contact means the same one, however many there are', async ({
+  page,
+  open,
+  service,
+}) => {
+  const contacts = Array.from({ length: 250 }, (_, nth) => ({
+    name: `Contact ${nth + 100}`,
+    phone: String(9_100_000_000 + nth),
+  }));
+  await service.setPhoneBook({ permission: 'granted', contacts });
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://open?app_screen=Customer' });
+  const finger = await fingerOver(page, button(page, 'Contact 103: आर्डर करें'));
+
+  await finger.tap();
+  await expect
+    .poll(() => finger.passMs(100).then(() => service.requests('/leader/create-tl-user')))
+    .toHaveLength(1);
+  await finger.untilItMeets(true, 100);
+  await finger.tap();
+  await page.clock.resume();
+  await expect(page.getByTestId('Home')).toBeVisible();
+  await expect(page.getByText('Contact 103')).toBeVisible();
+  expect(await service.requests('/leader/create-tl-user')).toHaveLength(1);
+});
 
 for (const [what, link, name, write] of [
   ['customer', 'DeliveryReturn', 'डिलीवरी मार्क करें', /as-delivered|mark-picked/],
