@@ -117,7 +117,7 @@ test('a second press on a contact means the same one, however many there are', a
   await finger.tap();
   await page.clock.resume();
   await expect(page.getByTestId('Home')).toBeVisible();
-  await expect(page.getByText('Contact 103')).toBeVisible();
+  await expect(page.getByTestId('home_visivle').getByText('Contact 103')).toBeVisible();
   expect(await service.requests('/leader/create-tl-user')).toHaveLength(1);
 });
 
@@ -132,7 +132,7 @@ for (const [what, link, name, write] of [
   }) => {
     const writes = async () =>
       (await service.requests()).filter(({ path }) => write.test(path)).length;
-    await service.answer({ path: '/leader/brown-logistics/config', body: {} });
+    await service.answer({ path: '/leader/brown-logistics/config', body: {}, times: 10 });
     await page.clock.install();
     await open({ as: leaderPhones.approved, link: `pelorin-leader://pz/${link}` });
 

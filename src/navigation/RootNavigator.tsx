@@ -19,7 +19,7 @@ import { selectRootScreen } from './gate';
 import { lazyScreen, withTextsAndEffects } from './lazyScreen';
 import { followLiveLink, followLocalService, readInitialLink } from './links/incoming';
 import type { LinkState } from './links/resolve';
-import { noteLinkedScreen, noteRouteChange, publishRouteName } from './routeChanges';
+import { noteFirstScreen, noteLinkedScreen, noteRouteChange } from './routeChanges';
 import { componentFor, plainScreenOptions, Stack } from './stacks';
 
 const HomeStack = lazyScreen(
@@ -44,7 +44,7 @@ function RootStack() {
 }
 
 function showFirstScreen() {
-  publishRouteName();
+  noteFirstScreen();
   lifecycle.hideSplash();
 }
 

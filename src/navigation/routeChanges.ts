@@ -13,13 +13,20 @@ export function noteLinkedScreen(state?: LinkState) {
   if (linked) previousScreens.current.push(linked.name);
 }
 
-export function publishRouteName() {
+function publishRouteName() {
   const name = navigationRef.getCurrentRoute()?.name ?? '';
   store.dispatch(setCurrentRouteName(name));
   return name;
 }
 
+const shownRouteKey = () => navigationRef.getCurrentRoute()?.key;
+
 let shownKey: string | undefined;
+
+export function noteFirstScreen() {
+  shownKey = shownRouteKey();
+  publishRouteName();
+}
 
 type OpenRoutes = { routes: { key?: string; state?: object }[] };
 
@@ -29,7 +36,7 @@ const holds = (open: object | undefined, key: string | undefined): boolean =>
   );
 
 export function noteRouteChange() {
-  const key = navigationRef.getCurrentRoute()?.key;
+  const key = shownRouteKey();
   const hasGone = !holds(navigationRef.getRootState(), shownKey);
   if (key !== shownKey) tellScreenChanged(hasGone);
   shownKey = key;

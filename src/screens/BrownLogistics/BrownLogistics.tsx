@@ -43,15 +43,27 @@ function BrownLogisticsLoader() {
   );
 }
 
-/** Each configuration that asks for a notice opens it; none closes one. */
-function useNotice(config: BrownLogisticsConfig, flag: `show_${string}` & keyof typeof config) {
-  const [isOpen, setIsOpen] = useState(false);
-  const [read, setRead] = useState<BrownLogisticsConfig>();
-  if (read !== config) {
-    setRead(config);
-    if (config[flag]) setIsOpen(true);
+type Notice = 'info' | 'warning';
+
+function noticeIn(config: BrownLogisticsConfig): Notice | undefined {
+  if (config.show_brown_logistics_info) return 'info';
+  return config.show_address_warning ? 'warning' : undefined;
+}
+
+/** One a visit: the configuration loads again after each offer, and must not open the next over the list. */
+function useNotice(config: BrownLogisticsConfig) {
+  const [shown, setShown] = useState<Notice>();
+  const [wasAsked, setWasAsked] = useState(false);
+  const asked = noticeIn(config);
+  if (asked && !wasAsked) {
+    setWasAsked(true);
+    setShown(asked);
   }
-  return [isOpen, setIsOpen] as const;
+  const showing = (notice: Notice) => ({
+    visible: shown === notice,
+    setVisible: (isVisible: boolean) => setShown(isVisible ? notice : undefined),
+  });
+  return { info: showing('info'), warning: showing('warning') };
 }
 
 type ProgrammeProps = {
@@ -63,8 +75,7 @@ type ProgrammeProps = {
 function Programme({ config, onRetry }: ProgrammeProps) {
   const t = useT();
   const [tab, setTab] = useState<TabName>(ALL_REQUEST);
-  const [showsInfo, setShowsInfo] = useNotice(config, 'show_brown_logistics_info');
-  const [warns, setWarns] = useNotice(config, 'show_address_warning');
+  const notice = useNotice(config);
   const info = config.metadata?.logistics_info;
 
   useEffect(() => {
@@ -88,7 +99,7 @@ function Programme({ config, onRetry }: ProgrammeProps) {
       <ScreenHeader headertitle={t('screens/BrownLogistics/title')} numberOfLines={1} />
       <LogisticsInfoVideo
         videoInfo={tab === ALL_REQUEST ? info?.video1 : info?.video2}
-        enableLogisticsInfoModal={() => setShowsInfo(true)}
+        enableLogisticsInfoModal={() => notice.info.setVisible(true)}
       />
       <TopTabs
         tabs={[
@@ -98,13 +109,8 @@ function Programme({ config, onRetry }: ProgrammeProps) {
         indicatorStyle={styles.indicator}
         onChange={setTab}
       />
-      <AddressWarningPopup visible={warns} setVisible={setWarns} warning={info?.warning_popup} />
-      <LogisticsInfoModal
-        visible={showsInfo}
-        setVisible={setShowsInfo}
-        currentTabName={tab}
-        modalInfo={info?.modal}
-      />
+      <AddressWarningPopup {...notice.warning} warning={info?.warning_popup} />
+      <LogisticsInfoModal {...notice.info} currentTabName={tab} modalInfo={info?.modal} />
     </View>
   );
 }
