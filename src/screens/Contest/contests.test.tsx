@@ -45,14 +45,15 @@ test.each([
 });
 
 test.each([
-  ['PlContest', 'live-and-upcoming-contests'],
-  ['PastContest', 'past-contests'],
-  ['ContestOverview', 'contest'],
-  ['OrderedList', 'contest-cx-ordered'],
-] as const)('%s loads again on a new day', async (name, end) => {
+  ['PlContest', 'day', 'live-and-upcoming-contests'],
+  ['PastContest', 'day', 'past-contests'],
+  ['ContestOverview', 'day', 'contest'],
+  ['ContestOverview', 'orders', 'contest'],
+  ['OrderedList', 'day', 'contest-cx-ordered'],
+] as const)('%s loads again after a change of: %s', async (name, change, end) => {
   await open(name, live);
   const before = (await remote.requests(path(end))).length;
-  act(() => tellChanged('day'));
+  act(() => tellChanged(change));
   await act(remote.quiet);
   expect(await remote.requests(path(end))).toHaveLength(before + 1);
 });

@@ -7,10 +7,11 @@ import { changesSoFar } from '@/store/changes';
 import { useAppSelector } from '@/store/hooks';
 import { isSameContest, type OfOneContest, selectContest } from '@/store/slices/contest';
 
-const DAY_ONLY = [] as const;
+/** The customers' lists follow only the day: an order must not take her back to their top. */
+const FOLLOWED = { contestDetails: ['orders'], myCustomers: [], contestCxOrdered: [] } as const;
 
 /**
- * Asks when the screen opens, on a new day, and when it comes back to find another contest in the store.
+ * Asks when the screen opens, after a change, and when it comes back to find another contest in the store.
  * Gives the latest request, but only while the entry holds this screen's contest.
  */
 export function useOwnContest(entry: OfOneContest, contest_id: Id, ask: () => void) {
@@ -23,7 +24,7 @@ export function useOwnContest(entry: OfOneContest, contest_id: Id, ask: () => vo
   const open = useEffectEvent(ask);
   useLayoutEffect(() => void open(), []);
   useOnReturn(() => isOwn || ask());
-  useFollow(DAY_ONLY, isOwn ? Math.max(openedAt, askedAt) : Infinity, ask);
+  useFollow(FOLLOWED[entry], isOwn ? Math.max(openedAt, askedAt) : Infinity, ask);
 
   return isOwn ? asked : undefined;
 }

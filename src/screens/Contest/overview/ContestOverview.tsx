@@ -42,7 +42,11 @@ function Overview({ contest_id, isPastContest }: { contest_id: Id; isPastContest
   const [hasShownResult, setHasShownResult] = useState(false);
   const onResultShown = () => setHasShownResult(true);
 
-  if (!asked || api.pending) return <ContestSpinner />;
+  // What an earlier visit has left is not shown, but what this one shows stays until the answer comes.
+  const [hasCome, setHasCome] = useState(false);
+  const isComing = !asked || api.pending;
+  if (!isComing && !hasCome) setHasCome(true);
+  if (isComing && !(hasCome && asked && data.contest_name)) return <ContestSpinner />;
   return (
     <ContestPage underSky title={data.contest_name || t('screens/Contest/Contest')}>
       {data.contest_name || data.list_items?.length ? (
