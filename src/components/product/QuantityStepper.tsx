@@ -29,7 +29,8 @@ export function QuantityStepper(props: QuantityStepperProps) {
   const step = (name: 'minus' | 'plus', onPress?: OnPress) => (
     <Pressable
       role="button"
-      goesOn
+      // After the last minus, "add" stands there.
+      goesOn={name === 'plus'}
       aria-label={t(`components/QuantityStepper/${name}`)}
       disabled={props.disabled}
       onPress={unlessSuspended(onPress)}
