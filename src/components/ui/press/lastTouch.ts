@@ -10,12 +10,14 @@ type Touch = {
   at: number;
   /** It pressed something that she taps on through. */
   goesOn?: boolean;
+  /** Her finger lies over nothing. */
+  isAway?: boolean;
 };
 
 /** Further than this a finger that only presses doesn't stray. */
 const SCROLLS_FROM = 12;
 
-const AWAY = { x: -1000, y: -1000 };
+const AWAY = { x: -1000, y: -1000, isAway: true };
 
 let last: Touch = { ...AWAY, at: -Infinity };
 

@@ -35,7 +35,7 @@ export function stand(one: Standing) {
 /** Lays a glass over what has come or changed, if her last touch fell there or `near` it. */
 export function coverUnderFinger({ view, cover }: Standing, near = STRAY) {
   const touch = lastTouch();
-  if (touch.goesOn) return;
+  if (touch.goesOn || touch.isAway) return;
   const box = elementOf(view())?.getBoundingClientRect();
   if (!box) return;
   const isNear =
