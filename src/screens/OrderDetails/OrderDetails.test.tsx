@@ -8,6 +8,7 @@ import { setSelectedOrder } from '@/store/slices/orders';
 
 import { orderIds } from '../../../service/trade/firstDay/orders';
 import { returnIds } from '../../../service/trade/firstDay/returns';
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
@@ -159,13 +160,13 @@ describe('cancelling', () => {
     expect(sent('My Order Cancel Order')).toBeUndefined();
   });
 
-  test('after a lost reply the service is asked, and no second cancel is offered', async () => {
-    const id = orderIds.placed;
-    await chooseReason(id);
-    await remote.fail('POST', CANCEL, 504);
-    await remote.answer({ path: detailsOf(id), body: { order_id: id, cancellable: false } });
+  test('a cancel whose answer was lost is confirmed, and no second one is offered', async () => {
+    await chooseReason(orderIds.placed);
+    loseAnswer(CANCEL);
     await press('Cancel Order');
+    expect(screen.getByText('Your order is canceled')).toBeOnTheScreen();
     expect(screen.queryByText('Cancel Order')).toBeNull();
+    expect(toasts()).toEqual([]);
   });
 
   test('a reply that comes after the order was left opens no dialog', async () => {

@@ -2,8 +2,10 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { MY_ORDERS_EVENTS } from '@/analytics/eventGroups';
-import { cancelOrder } from '@/api/orders';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { cancelOrder, getOrderDetailByIdV2 } from '@/api/orders';
+import { recordOf } from '@/api/outcome';
+import { type Id, recordsIn } from '@/api/reply';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useLatestQuestion } from '@/behaviour/useLatestQuestion';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { TextButton } from '@/components/ui/buttons/TextButton';
@@ -21,6 +23,11 @@ import { OrderCancelReasonsModal } from './OrderCancelReasonsModal';
 import { OrderCancelSuccessModal } from './OrderCancelSuccessModal';
 
 type Step = 'none' | 'choosing' | 'cancelled' | 'tooLate';
+
+async function isCancelledAtService(orderId: Id) {
+  const children = recordsIn(recordOf(await getOrderDetailByIdV2({ orderId })).itemLists);
+  return children.length > 0 && children.every((child) => child.cancelled_at);
+}
 
 /** The header's "Cancel Order", with the dialogs that follow it. */
 export function CancelControl({ open }: { open: OpenOrder }) {
@@ -44,14 +51,18 @@ export function CancelControl({ open }: { open: OpenOrder }) {
 
   async function cancel(cancellationReason: string) {
     const isStillOpen = ask();
-    const call = cancelOrder({ orderId: order_id, cancellationReason });
+    const sending = sendOnce(
+      `cancel ${order_id}`,
+      () => cancelOrder({ orderId: order_id, cancellationReason }),
+      () => isCancelledAtService(order_id),
+    );
     // During a refresh no second cancel is offered.
-    const accepted = await ifAccepted(call.finally(refresh));
-    if (!accepted) return;
+    const sent = await sending.finally(refresh);
+    if (!sent) return;
     trackEvent(MY_ORDERS_EVENTS.ORDER_CANCEL, { order_id });
     if (!isStillOpen()) return;
 
-    const hasWorked = !!accepted.body?.cancelled;
+    const hasWorked = !!(sent.found ?? sent.body?.cancelled);
     setCancelled(hasWorked);
     setStep(hasWorked ? 'cancelled' : 'tooLate');
     dispatch(showOrderCancelSuccessModal());
