@@ -6,8 +6,10 @@ import { tellChanged } from '@/store/changes';
 import { refetchOrderDetails } from '@/store/slices/misc';
 import { setSelectedOrder } from '@/store/slices/orders';
 
+import { orders } from '../../../service/trade/books';
 import { orderIds } from '../../../service/trade/firstDay/orders';
 import { returnIds } from '../../../service/trade/firstDay/returns';
+import { enterState } from '../../../service/trade/steps/orders';
 import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
@@ -249,6 +251,15 @@ describe.each([
     await andSettle(() => NavigationService.navigate('OrderDetails', { order_id: orderIds.late }));
     expect(await remote.requests(MARK)).toHaveLength(1);
     expect(shownRoute().name).toBe('OrderDetails');
+  });
+
+  test('goes when it is refused, since the order has moved on elsewhere', async () => {
+    await openOrder(orderIds.toDeliver);
+    const order = remote.ledger.open(orders).find(({ id }) => id === orderIds.toDeliver)!;
+    enterState(remote.ledger, order, 'cancelled');
+    await press(first);
+    await press(second);
+    expect(page()).not.toHaveTextContent(/Mark deliver/i);
   });
 
   test('counts as nothing when it is refused', async () => {
