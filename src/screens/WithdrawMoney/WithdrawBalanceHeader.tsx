@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { rupees } from '@/api/records/money';
 import type { WithdrawalMode } from '@/api/records/wallet';
+import { useFollow } from '@/behaviour/useFollow';
 import { useWalletFigures } from '@/components/payout/useWalletFigures';
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { RetryLink } from '@/components/ui/feedback/RetryLink';
@@ -9,23 +10,36 @@ import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
+import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchPCFPSummary, selectPcfp, selectPcfpBalance } from '@/store/slices/pcfp';
+import {
+  fetchPCFPSummary,
+  selectPcfp,
+  selectPcfpBalance,
+  selectPcfpWithdrawStatus,
+} from '@/store/slices/pcfp';
 import { selectWalletSummary } from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
+
+const WALLET = ['wallet'] as const;
 
 /** What can be withdrawn. Until that is known there is no figure, and a way to ask for it. */
 function useBalance(from: WithdrawalMode) {
   const dispatch = useDispatch();
   const { data, isLoading, reload } = useWalletFigures(useAppSelector(selectWalletSummary));
   const fund = useAppSelector(selectPcfpBalance);
-  const { isFetching } = useAppSelector(selectPcfp);
+  const { isFetching, askedAt = Infinity } = useAppSelector(selectPcfp);
+  const isIdle = useAppSelector(selectPcfpWithdrawStatus) === STATE_STATUS.NOT_CREATED;
+  const reloadPlan = () => void dispatch(fetchPCFPSummary());
+
+  // A new summary would close the view that tells of a withdrawal, and that brings its own.
+  useFollow(WALLET, from === 'pcfp' && isIdle ? askedAt : Infinity, reloadPlan);
 
   return from === 'pcfp'
     ? {
         amount: fund == null ? undefined : rupees(fund),
         isLoading: isFetching,
-        reload: () => void dispatch(fetchPCFPSummary()),
+        reload: reloadPlan,
       }
     : { amount: data && rupees(data.totals?.balance), isLoading, reload };
 }

@@ -6,14 +6,17 @@ import type { Withdrawal } from '@/api/wallet';
 
 import * as types from '../actionTypes';
 import { type CreateStatus, type LoadStatus, STATE_STATUS } from '../actionTypes';
+import { changesSoFar } from '../changes';
 import { classicSlice, withData, withError } from '../slice';
 
-/** The children's savings plan. A new summary drops every optional field. */
+/** The children's savings plan. A new summary drops every optional field but `askedAt`. */
 export type PcfpState = {
   isFetching: boolean;
   pcfpSummary: PcfpSummary;
   error: unknown;
   isFirstLoad: boolean;
+  /** The count of changes when the summary was last asked for. */
+  askedAt?: number;
   withdrawStatus?: CreateStatus;
   withdrawData?: OpenRecord | null;
   withdrawError?: unknown;
@@ -39,7 +42,10 @@ const initialState: PcfpState = {
   passbookStatus: STATE_STATUS.UNFETCHED,
 };
 
-export const fetchPCFPSummary = createAction(types.FETCH_PCFP_SUMMARY_REQ);
+export const fetchPCFPSummary = createAction(types.FETCH_PCFP_SUMMARY_REQ, () => ({
+  payload: undefined,
+  meta: { askedAt: changesSoFar() },
+}));
 export const setPCFPSummary = createAction(types.SET_PCFP_SUMMARY, withData<PcfpSummary>);
 export const fetchPCFPFailed = createAction(types.FETCH_PCFP_SUMMARY_FAILED, withError);
 export const fetchLandingPage = createAction(types.FETCH_PCFP_LANDING_PAGE);
@@ -63,9 +69,10 @@ export const withdrawMoneyFailed = createAction(types.WITHDRAW_PCFP_MONEY_FAILED
 
 export const pcfp = classicSlice(initialState, (builder) =>
   builder
-    .addCase(fetchPCFPSummary, (state) => ({ ...state, isFetching: true }))
+    .addCase(fetchPCFPSummary, (state, { meta }) => ({ ...state, isFetching: true, ...meta }))
     // Dropping `withdrawStatus` is what closes the payment pop-up.
-    .addCase(setPCFPSummary, (_state, { payload }) => ({
+    .addCase(setPCFPSummary, ({ askedAt }, { payload }) => ({
+      askedAt,
       isFetching: false,
       error: false,
       pcfpSummary: payload.data,
