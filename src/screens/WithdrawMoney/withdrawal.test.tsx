@@ -87,6 +87,19 @@ test('the amount that was checked is sent once, as typed, and closing shows the 
   expect(balance()).toBeCloseTo(before - 100);
 });
 
+test('after money has gone out elsewhere, "Withdraw all" takes what is left', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('checkbox'));
+  const elsewhere = remote.ledger.open(payoutAccounts)[0]!;
+  withdrawFromWallet(remote.ledger, elsewhere, '100');
+  for (let tries = 0; tries < 2; tries += 1) {
+    fireEvent.press(withdrawButton());
+    await settled();
+    await settled();
+  }
+  expect(screen.getByText('Congratulations!')).toBeTruthy();
+});
+
 test('only the first withdrawal on a phone is a milestone, also when its body is a text', async () => {
   await open();
   await remote.answer({ method: 'POST', path: WALLET.path, body: 'OK', times: 2 });

@@ -10,6 +10,7 @@ import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
+import { tellChanged } from '@/store/changes';
 import { selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
 import { selectWallet, selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
 import { store } from '@/store/store';
@@ -69,12 +70,21 @@ async function checkAtService({ amount, mode }: Withdrawal): Promise<Objection |
   }
 }
 
+async function checkAgainstBalance(withdrawal: Withdrawal) {
+  const objection = await checkAtService(withdrawal);
+  // Money may have gone out elsewhere.
+  if (objection?.complaint) tellChanged('wallet');
+  return objection;
+}
+
 /** All that comes between the press and the sending. It never fails. */
 export async function objectionTo(withdrawal: Withdrawal, mode: WithdrawalMode) {
   try {
     return (
       (await clearDoubt(mode)) ??
-      (await (mode === 'pcfp' ? checkAgainstFund(withdrawal.amount) : checkAtService(withdrawal)))
+      (await (mode === 'pcfp'
+        ? checkAgainstFund(withdrawal.amount)
+        : checkAgainstBalance(withdrawal)))
     );
   } catch (error) {
     reportUnlessFromClient(error);
