@@ -2,12 +2,17 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
+import { fetchMeWatchers } from '@/effects/fetchMe';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
 import { setAppSettings } from '@/store/slices/configReducer';
 
+import { leaderPhones } from '../../service/neighbourhood/leaderPhones';
 import { lastAlert } from '../../testing/feedback';
+import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
 import { useLeaderGate } from './useLeaderGate';
+
+const remote = withLocalService();
 
 const MESSAGES = {
   PAYMENT_DONE: 'done',
@@ -47,6 +52,19 @@ test.each([
   expect(store.getState().auth.showSuspensionModal).toBe(!mayShare);
   expect(gate.canUseFeature()).toBe(mayUse);
   expect(gate.canUseFeature([state])).toBe(true);
+});
+
+test('a leader who was approved while the app is open is refused once at most', async () => {
+  await remote.signIn({ leader_state: 'PAYMENT_DONE' });
+  const { store } = await startStore(fetchMeWatchers);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = renderHook(useLeaderGate, { wrapper });
+  await remote.setLeader(leaderPhones.approved, { leader_state: 'LEADER_APPROVED' });
+  act(() => expect(result.current.canLeaderUseApp()).toBe(false));
+  await act(remote.quiet);
+  expect(result.current.canLeaderUseApp()).toBe(true);
 });
 
 test("without the service's messages a refusal is an empty alert with one button", async () => {

@@ -2,7 +2,12 @@ import type { LeaderUser } from '@/api/records/leader';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectIsSuspended, selectUser, showSuspensionModal } from '@/store/slices/auth';
+import {
+  getUserDetailsByTokenRequest,
+  selectIsSuspended,
+  selectUser,
+  showSuspensionModal,
+} from '@/store/slices/auth';
 import { selectAppSettings } from '@/store/slices/configReducer';
 
 const NOT_YET_APPROVED = ['PAYMENT_DONE', 'PAYMENT_PENDING', 'PAYMENT_REFUNDED', 'ZERO_PAYMENT'];
@@ -28,6 +33,8 @@ export function useLeaderGate() {
       const message = messages?.[reasonFor(state, isSuspended)];
       const text = typeof message === 'string' ? message : '';
       showAlert('', text, [{ text: t('common/ok') }], { cancelable: true });
+      // She may have been approved meanwhile: the next press knows.
+      dispatch(getUserDetailsByTokenRequest({ doNotShowSuspensionModal: true }));
       return false;
     },
     canShareShop() {
