@@ -90,7 +90,7 @@ export class Walker {
     if (!this.stop.isFirstScreen) await this.show(this.stop.route, this.params);
   }
 
-  private async show(name: string, params?: RouteParams) {
+  async show(name: string, params?: RouteParams) {
     const { remote } = this;
     const heard = async () =>
       (await remote.outbox('telemetry')).filter(({ service }) => service === 'screens').length;
