@@ -11,6 +11,7 @@ type Props = { visible: boolean; label?: string; loaderColor?: string };
 export function LabelledLoader({ visible, label = 'Please wait...', loaderColor = '#0d0' }: Props) {
   return (
     <Modal
+      isVeil
       transparent
       statusBarTranslucent
       animationType="fade"

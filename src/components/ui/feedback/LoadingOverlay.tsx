@@ -13,6 +13,7 @@ export function LoadingOverlay({ loading = false, color, veilColor }: LoadingOve
   useSendsForm(loading);
   return (
     <Modal
+      isVeil
       transparent
       statusBarTranslucent
       animationType="fade"

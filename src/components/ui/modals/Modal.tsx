@@ -13,6 +13,8 @@ export type ModalProps = SystemModalProps & {
   /** Names the modal for analytics. Opening and closing are not reported. */
   eventName?: string;
   eventPayload?: object;
+  /** It only lets her wait: nothing in it can be pressed, and the screen shows through. */
+  isVeil?: boolean;
   ref?: Ref<SystemModal>;
 };
 
@@ -23,6 +25,7 @@ export type ModalProps = SystemModalProps & {
 function OpenModal({
   children,
   onRequestClose,
+  isVeil,
   ...props
 }: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
   const isInView = useIsInView();
@@ -38,7 +41,7 @@ function OpenModal({
   if (!isShown) return null;
   return (
     <ModalWindow key={String(isInView)} {...props} onRequestClose={close}>
-      <UnderGlass>{children}</UnderGlass>
+      <UnderGlass isVeil={isVeil}>{children}</UnderGlass>
       <TopLayer />
     </ModalWindow>
   );

@@ -59,12 +59,15 @@ export function ChangeGlass() {
   return shown && <Glass {...shown} />;
 }
 
-/** Holds what every `Modal` shows. */
-export function UnderGlass({ children }: PropsWithChildren) {
+type UnderGlassProps = PropsWithChildren<{ isVeil?: boolean }>;
+
+/** Holds what every `Modal` shows. Beneath a veil she sees all that she can press when it has gone. */
+export function UnderGlass({ isVeil = false, children }: UnderGlassProps) {
   useLayoutEffect(() => {
+    if (isVeil) return;
     tellDialogChanged(false);
     return () => tellDialogChanged(true);
-  }, []);
+  }, [isVeil]);
   return (
     <View style={styles.window} {...hearTouches}>
       {children}
