@@ -39,7 +39,7 @@ function tellDialogChanged(hasGone: boolean) {
   const touch = lastTouch();
   touch.goesOn = false;
   if (performance.now() - touch.at < HERS_WITHIN_MS) coverFinger(SLIDES_FOR_MS);
-  else cover(SLIDES_FOR_MS + STEADY_AFTER_MS);
+  else cover(SLIDES_FOR_MS + GLIMPSED_AFTER_MS);
   coverWhenOver(touch.at, hasGone);
 }
 
