@@ -16,8 +16,6 @@ function savedLedger(file: string) {
   return ledger;
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('what only reads, or writes what stands there, turns nothing into text', () => {
   const ledger = savedLedger(newFile());
   const stringify = jest.spyOn(JSON, 'stringify');

@@ -31,10 +31,7 @@ let store: Awaited<ReturnType<typeof startStore>>['store'];
 beforeEach(async () => {
   ({ store } = await startStore([latest(signOutUser, signedOut)]));
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 function shown() {
   const { shouldShow, message, bottom } = store.getState().snackbar;

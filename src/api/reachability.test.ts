@@ -1,7 +1,8 @@
 import { isServiceReachable } from './reachability';
 
-const ask = jest.spyOn(globalThis, 'fetch');
+let ask: jest.SpiedFunction<typeof fetch>;
 
+beforeEach(() => void (ask = jest.spyOn(globalThis, 'fetch')));
 afterEach(() => jest.useRealTimers());
 
 test('it asks the service itself, without the session, and a 503 is an answer', async () => {

@@ -20,13 +20,13 @@ jest.mock('@/platform/updates', () => ({
   },
 }));
 
-const launchLink = jest.spyOn(links, 'getInitialURL').mockResolvedValue(null);
 const MINUTE_MS = 60_000;
 
 let download: { report(progress: DownloadProgress): void; finish(): void; fail(): void };
 let buildId = 0;
 
 beforeEach(() => {
+  jest.spyOn(links, 'getInitialURL').mockResolvedValue(null);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   jest.mocked(updates.findNewerBuild).mockResolvedValue({
     id: String(++buildId),
@@ -127,7 +127,7 @@ test('a payment holds off the download and the restart', async () => {
 });
 
 test('a start by a link goes to its screen undisturbed', async () => {
-  launchLink.mockResolvedValueOnce('pelorin-leader://pz/pf');
+  jest.mocked(links.getInitialURL).mockResolvedValueOnce('pelorin-leader://pz/pf');
 
   const { modal } = await startApp('Home');
 
@@ -145,7 +145,7 @@ test('a build that was restarted for comes again only at the leader’s wish', a
 });
 
 test('a missing script brings the newer build: by itself once, and as often as the leader presses', async () => {
-  launchLink.mockResolvedValueOnce('pelorin-leader://pz/pf');
+  jest.mocked(links.getInitialURL).mockResolvedValueOnce('pelorin-leader://pz/pf');
   await startApp('Passbook');
   const missScript = (hasPressed: boolean) =>
     step(() => jest.mocked(updates.onMissingScript).mock.lastCall?.[0](hasPressed));

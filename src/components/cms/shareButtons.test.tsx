@@ -7,8 +7,6 @@ import { WhatsAppShareButton } from './WhatsAppShareButton';
 
 const share = jest.fn();
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['a banner', () => <WhatsAppShareButton onShare={share} />],
   ['a picture', () => <GreenShareButton onPress={share} />],

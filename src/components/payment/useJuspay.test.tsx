@@ -31,14 +31,16 @@ jest.mock('@/platform/paymentGateway', () => ({
 const gateway = jest.mocked(HyperSdkReact);
 const [[hear]] = jest.mocked(onHyperEvent).mock.calls as [[(json: string) => void]];
 const emit = (event: object) => act(() => hear(JSON.stringify(event)));
-const notify = jest.spyOn(crashReporter, 'notify');
-const reported = () => notify.mock.calls.map(([error]) => (error as Error).message);
+const reported = () =>
+  jest.mocked(crashReporter.notify).mock.calls.map(([error]) => (error as Error).message);
 const called = () =>
   Object.entries(gateway).flatMap(([name, method]) => (method.mock.calls.length ? [name] : []));
 
 const ORDER = { order_id: '7', juspayProcessPayload: { amount: 199 } };
 const PAID = { event: 'process_result', error: false, payload: { status: 'success' } };
 const warmedUp = updateJuspayStatus({ preFetch: true, createHyperServices: true, initiate: true });
+
+beforeEach(() => void jest.spyOn(crashReporter, 'notify'));
 
 async function startApp(after: Action[] = [warmedUp]) {
   const { store } = await startStore();

@@ -7,8 +7,11 @@ import { inAppUpdateListener, invokeInAppUpdate } from './inAppUpdate';
 
 const remote = withLocalService();
 const DAY_MS = 24 * 3600_000;
-const startUpdate = jest.spyOn(storeUpdate, 'startUpdate').mockResolvedValue();
-jest.spyOn(deviceInfo, 'isPlayStoreInstalled').mockResolvedValue(true);
+
+beforeEach(() => {
+  jest.spyOn(storeUpdate, 'startUpdate').mockResolvedValue();
+  jest.spyOn(deviceInfo, 'isPlayStoreInstalled').mockResolvedValue(true);
+});
 
 const flexible = (days: number) => ({ update_type: 'FLEXIBLE', nudge_interval_days: days });
 
@@ -31,7 +34,7 @@ test.each([
 
   await invokeInAppUpdate();
 
-  expect(startUpdate.mock.calls).toEqual(flows);
+  expect(jest.mocked(storeUpdate.startUpdate).mock.calls).toEqual(flows);
   expect((await getText('lastCheckedForAppUpdate')) !== lastNudge).toBe(isStored);
 });
 

@@ -10,8 +10,6 @@ import {
 const LOADED_AT = 1_700_000_000_000;
 const loaded = setRefreshTimeStamp('Home');
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['exactly at the limit', [loaded], 1_800_000, false],
   ['just past it', [loaded], 1_800_001, true],

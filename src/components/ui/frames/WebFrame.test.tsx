@@ -11,7 +11,6 @@ import { WebFrame } from './WebFrame';
 const OWN = `${publicSiteBaseURL}/about`;
 const FOREIGN = 'https://other.example/offer';
 
-const openURL = jest.spyOn(links, 'openURL');
 const onUnframed = jest.fn();
 const onError = jest.fn();
 const view = () => screen.UNSAFE_getByType(WebView).props;
@@ -31,8 +30,7 @@ async function show(url: string) {
 }
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  openURL.mockResolvedValue();
+  jest.spyOn(links, 'openURL').mockResolvedValue();
   answerWith({});
 });
 
@@ -88,7 +86,7 @@ test("our page's links lead on in place, a stranger's in the phone's browser", a
   expect(view().onShouldStartLoadWithRequest({ url: `${OWN}/more` })).toBe(true);
   expect(view().onShouldStartLoadWithRequest({ url: FOREIGN })).toBe(false);
   view().onOpenWindow({ nativeEvent: { targetUrl: `${FOREIGN}/new` } });
-  expect(openURL.mock.calls).toEqual([[FOREIGN], [`${FOREIGN}/new`]]);
+  expect(jest.mocked(links.openURL).mock.calls).toEqual([[FOREIGN], [`${FOREIGN}/new`]]);
 });
 
 test.each([
@@ -101,5 +99,5 @@ test.each([
   await act(async () => void arrive());
   await act(settle);
   expect(view().source.html).toContain(`<iframe src="${FOREIGN}"`);
-  expect(openURL).not.toHaveBeenCalled();
+  expect(links.openURL).not.toHaveBeenCalled();
 });
