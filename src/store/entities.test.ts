@@ -12,7 +12,10 @@ test.each([
   [[], { data: {}, api: { ...idle, pending: true } }],
   [[success(data)], { data, api: { ...idle, success: true } }],
   [[success(data), fetched()], { data, api: { ...idle, fetched: true } }],
-  [[success(data), fetched(), pending()], { data, api: { ...idle, pending: true, fetched: true } }],
+  [
+    [success(data), fetched(), pending()],
+    { data, api: { ...idle, pending: true, fetched: true, askedAt: 0 } },
+  ],
   [
     [success(data), fetched(), error({ err: 1 })],
     { data, api: { ...idle, error: true, fetched: true } },

@@ -45,6 +45,8 @@ describe('offers for the status', () => {
     expect(await getText('shouldShowWaStoryShareIns')).toBe('true');
     await press(way);
     expect(shares()).toEqual(first);
+    // Late enough to be no double tap.
+    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
     await press(/status/);
     expect(shares()).toEqual([...first, SHARE]);
     expect(screen.queryByText('Continue')).toBeNull();
