@@ -1,30 +1,27 @@
 import { reportError } from '@/analytics/crashReports';
 import { handToClient } from '@/api/session';
+import { showSnackbarFor } from '@/behaviour/showSnackbarFor';
 import { tellWritten } from '@/store/changes';
 import { selectUserToken, signOutUser } from '@/store/slices/auth';
-import { hideSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
 const MESSAGE_SHOWN_MS = 4000;
 
-const hide = () => store.dispatch(hideSnackbar());
-
 /** Gives the HTTP client the session and the snackbar. Returns the way to take them back. */
 export function connectApi() {
-  const timers = new Set<ReturnType<typeof setTimeout>>();
+  let stopWaiting = () => {};
 
   function showMessage(message: string, bottom?: number) {
-    const action = { actionText: 'Okay', actionHandler: hide };
-    store.dispatch(
-      showSnackbar({ message, bottom, position: 'bottom', autoHide: false, ...action }),
-    );
-    const shown = selectSnackbar(store.getState());
-    const timer = setTimeout(() => {
-      timers.delete(timer);
-      // A later message has its own time.
-      if (selectSnackbar(store.getState()) === shown) hide();
-    }, MESSAGE_SHOWN_MS);
-    timers.add(timer);
+    stopWaiting();
+    stopWaiting = showSnackbarFor(MESSAGE_SHOWN_MS, {
+      message,
+      bottom,
+      position: 'bottom',
+      autoHide: false,
+      actionText: 'Okay',
+      actionHandler: () => store.dispatch(hideSnackbar()),
+    });
   }
 
   handToClient({
@@ -37,6 +34,6 @@ export function connectApi() {
 
   return () => {
     handToClient(undefined);
-    timers.forEach((timer) => clearTimeout(timer));
+    stopWaiting();
   };
 }

@@ -1,4 +1,5 @@
-import { hideSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { showSnackbarFor } from '@/behaviour/showSnackbarFor';
+import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
 type Options = {
@@ -14,23 +15,15 @@ type Options = {
 export function showNotice(message: string, options: Options = {}) {
   const { actionText = 'Okay', onAction, autoHide = true, hideAfterMs = 3000 } = options;
 
-  // By then, somebody else's message may be there.
-  function hide() {
-    if (selectSnackbar(store.getState()).message === message) store.dispatch(hideSnackbar());
-  }
-
-  store.dispatch(
-    showSnackbar({
-      message,
-      position: 'bottom',
-      bottom: 0,
-      autoHide,
-      actionText,
-      actionHandler() {
-        hide();
-        onAction?.();
-      },
-    }),
-  );
-  setTimeout(hide, hideAfterMs);
+  showSnackbarFor(hideAfterMs, {
+    message,
+    position: 'bottom',
+    bottom: 0,
+    autoHide,
+    actionText,
+    actionHandler() {
+      store.dispatch(hideSnackbar());
+      onAction?.();
+    },
+  });
 }

@@ -8,6 +8,7 @@ import { type Id, recordsIn } from '@/api/reply';
 import { deleteFundAccount, getFundAccounts, getWalletOtp } from '@/api/wallet';
 import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
 import { sendOnce } from '@/behaviour/sendOnce';
+import { showSnackbarFor } from '@/behaviour/showSnackbarFor';
 import { isCreatingAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { isUpi } from '@/components/payout/accounts';
 import { isWrongCode } from '@/components/payout/refusals';
@@ -17,7 +18,7 @@ import { sms } from '@/platform/sms';
 import type { WalletParams } from '@/routes/params/wallet';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
-import { hideSnackbar, resetSnackbar, showSnackbar } from '@/store/slices/snackbar';
+import { resetSnackbar } from '@/store/slices/snackbar';
 import {
   createFundAccountBank,
   createFundAccountVpa,
@@ -71,8 +72,8 @@ export function useVerification({ type, item }: PendingChange) {
       },
     );
     if (!isRemoved) return;
-    dispatch(showSnackbar({ message: t('screens/VerifyAccount/removedSuccessfully'), bottom: 0 }));
-    setTimeout(() => dispatch(hideSnackbar()), REMOVED_NOTICE_MS);
+    const message = t('screens/VerifyAccount/removedSuccessfully');
+    showSnackbarFor(REMOVED_NOTICE_MS, { message, bottom: 0 });
     trackEvent(ACCOUNT_DELETED, { method: item.account_type });
     dispatch(fetchFundAccounts());
     goBack();

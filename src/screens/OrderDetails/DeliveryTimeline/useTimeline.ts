@@ -6,12 +6,11 @@ import { getOrderStates, postActionCall, reportRTO } from '@/api/orders';
 import { recordOf } from '@/api/outcome';
 import type { RtoModalInfo, RtoReport } from '@/api/records/orderStates';
 import { ifAccepted } from '@/behaviour/ifAccepted';
+import { showSnackbarFor } from '@/behaviour/showSnackbarFor';
 import { useLoad } from '@/behaviour/useLoad';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
-import { resetSnackbar, selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
-import { store } from '@/store/store';
 
 import type { Marking } from '../useMarking';
 
@@ -22,11 +21,7 @@ export type RtoQuestion = RtoModalInfo & { delivery_boy_username: string };
 export type TimelineProps = { orderId: string; marking: Marking; reloadOrder: () => void };
 
 function tell(message: string | undefined) {
-  if (!message) return;
-  store.dispatch(showSnackbar({ bottom: 0, message }));
-  setTimeout(() => {
-    if (selectSnackbar(store.getState()).message === message) store.dispatch(resetSnackbar());
-  }, MESSAGE_MS);
+  if (message) showSnackbarFor(MESSAGE_MS, { bottom: 0, message });
 }
 
 /** The states of one order, and what the leader can do about them. */
