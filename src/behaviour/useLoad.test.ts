@@ -22,8 +22,9 @@ test('the latest question wins, and an earlier answer is never shown for it', as
   expect(result.current).toMatchObject({ data: undefined, isLoading: true });
 
   rerender({ id: 3 });
-  await answer(2, { data: 'third' });
   await answer(1, { data: 'second' });
+  expect(result.current).toMatchObject({ data: undefined, isLoading: true });
+  await answer(2, { data: 'third' });
   expect(result.current).toMatchObject({ data: 'third', isLoading: false });
 });
 

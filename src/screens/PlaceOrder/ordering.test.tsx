@@ -11,6 +11,7 @@ import { selectSelectedContact } from '@/store/slices/customer';
 import { orderKey, storedOrdersOf } from '@/store/storedOrders';
 
 import { stock } from '../../../service/catalogue/terms';
+import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import {
   ASHA,
   drawCart,
@@ -138,6 +139,7 @@ test('a gateway that cannot start frees the button', async () => {
 
 test.each([
   ['in cash, its answer lost', undefined, loseNextReceipt],
+  ['in cash, answered with 401', undefined, () => remote.fail('POST', COMPLETE, 401)],
   ['paid, its answer lost', 'paid', loseNextReceipt],
   ['paid, answered with 500', 'paid', () => remote.fail('POST', COMPLETE, 500)],
   ['paid, answered with 403', 'paid', () => remote.fail('POST', COMPLETE, 403)],
@@ -279,6 +281,24 @@ test('an order goes on when its cart is left, and the next customer stays chosen
   expect(lastAlert()?.message).toBe('Your order has been placed.');
   await pressInAlert('View order details');
   expect(openRoutes()).toEqual(['Home', 'ConfirmOrder', 'PlaceOrderSuccess']);
+});
+
+test('a payment that ends after another leader has signed in waits for its own', async () => {
+  await openCart();
+  await startOnline();
+  const signIn = (phone_number?: string) =>
+    act(async () => void (await remote.signIn({ language: 'en', phone_number })));
+  await signIn(leaderPhones.onLeave);
+  await endPayment('paid');
+  await quiet();
+  expect(await remote.bodies(COMPLETE)).toEqual([]);
+  expect(screen.queryByText(UNCONFIRMED)).toBeNull();
+
+  await signIn();
+  await screen.findByText(UNCONFIRMED);
+  await press(button('Confirm order'));
+  expect(await screen.findByText('Your order has been placed.')).toBeVisible();
+  expect(await booked()).toMatchObject([{ payment: 'online', buyer: { id: ASHA } }]);
 });
 
 test('an order that goes out again by itself shows its success in the place of its cart', async () => {
