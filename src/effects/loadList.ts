@@ -16,7 +16,10 @@ type Pages<Body, Row> = {
   failed: () => Action;
 };
 
-/** Loads a list's first page; and while its rows stay, as many more as the leader has read. */
+/**
+ * Loads a list's first page; and while its rows stay, as many more as the leader has read. For the
+ * lists that the store holds: a new one takes `usePaging`.
+ */
 export function* loadList<Body extends { count?: number }, Row>(pages: Pages<Body, Row>) {
   const { name, held, askPage, rowsOf, keyOf, loaded, failed } = pages;
   let rows: readonly Row[] = [];

@@ -114,6 +114,7 @@ export function DeleteCXModal({ userId, onClose }: { userId: Id; onClose: () => 
             buttonContainerStyle={styles.reason}
             setSelectedOption={choose}
           />
+          {/* Asked for, but never sent: the service takes the reason's key alone. */}
           {isOwn && (
             <TextBox
               autoFocus

@@ -38,6 +38,7 @@ export function CustomTextInputBox({ item, value, onSubmit, onSkip }: Props) {
           inputStyle={styles.box}
         />
         <View style={styles.buttons}>
+          {/* It reads the wrong way round, and is meant so: this button ends the whole chat. */}
           {!item.is_skipable && (
             <Button
               {...halfRow}

@@ -16,6 +16,7 @@ type Props = {
 export const getDates = ({ fromDate, toDate }: WalletPeriod, today: Date) =>
   [readDate(fromDate) ?? today, readDate(toDate) ?? today] as const;
 
+/** "From" may be moved beyond "to": neither date changes the other, and both are applied as chosen. */
 export function DatePicker({ dates, handleDateChanged }: Props) {
   const t = useT();
   const [today] = useState(() => new Date());
