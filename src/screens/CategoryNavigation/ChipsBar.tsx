@@ -17,6 +17,7 @@ type ChipProps = { sub: BootSubCategory; isChosen: boolean; onPress: () => void 
 function SubCategoryChip({ sub, isChosen, onPress }: ChipProps) {
   return (
     <Touchable
+      goesOn
       role="tab"
       aria-selected={isChosen}
       onPress={onPress}

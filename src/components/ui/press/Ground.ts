@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { View } from 'react-native';
 
-import { elementOf, type Standing, STEADY_AFTER_MS } from './standing';
+import { coverUnderFinger, elementOf, type Standing, STEADY_AFTER_MS } from './standing';
 
 /** Both systems' scrollers know the view that holds their content, and a long list knows its scroller. */
 export type Scroller = {
@@ -42,6 +42,11 @@ export class Ground {
       this.lookAgain();
     };
   }
+
+  /** Under a finger that lies still, the page has been scrolled by the app. */
+  hearScroll = () => {
+    for (const one of this.parts.keys()) coverUnderFinger(one, 0);
+  };
 
   look(scroller: Scroller | null) {
     const top = contentOf(scroller)?.getBoundingClientRect();
