@@ -21,6 +21,9 @@ type Place = { x: number; y: number };
 /** Less than this no finger notices. */
 const SLACK = 8;
 
+/** What the app scrolls this near to a still finger may lie under it in the next frame. */
+const ON_ITS_WAY = 120;
+
 /**
  * What can slide together: the rows of a list, or the controls of a page that scrolls. It knows where
  * each stood, and lays a glass over those that have moved, or have come between. Places are counted
@@ -45,7 +48,7 @@ export class Ground {
 
   /** Under a finger that lies still, the page has been scrolled by the app. */
   hearScroll = () => {
-    for (const one of this.parts.keys()) coverUnderFinger(one, 0);
+    for (const one of this.parts.keys()) coverUnderFinger(one, ON_ITS_WAY);
   };
 
   look(scroller: Scroller | null) {
