@@ -22,6 +22,7 @@ import {
   WITHDRAW_MONEY_ACTIONS as WITHDRAWAL,
 } from '../actionTypes';
 import { classicSlice, withData } from '../slice';
+import { setLanguage } from './auth';
 
 /** The body of the service's refusal. */
 export type WalletError = OpenRecord & AccountRefusal;
@@ -52,14 +53,19 @@ export type WalletState = {
   isInDoubt: Record<WithdrawalMode, boolean>;
 };
 
-const initialState: WalletState = {
+/** What comes with texts that the service has written in her language. */
+const NO_FIGURES = {
   filters: [],
   currentFilter: { key: 'today', text: 'आजका', data: null },
-  currentScreen: null,
   terms: [],
   walletSummary: null,
   summaryOf: null,
   isFirstLoad: true,
+};
+
+const initialState: WalletState = {
+  ...NO_FIGURES,
+  currentScreen: null,
   fundAccountsData: [],
   fundAccountStatus: STATE_STATUS.UNFETCHED,
   fundAccountsError: null,
@@ -150,6 +156,7 @@ const withdrawalEnds =
 
 export const wallet = classicSlice(initialState, (builder) =>
   builder
+    .addCase(setLanguage, (state) => ({ ...state, ...NO_FIGURES }))
     .addCase(setCurrentFilter, (state, { payload: { key, data } }) => {
       const chosen = state.filters.find((filter) => filter.key === key) ?? state.currentFilter;
       return { ...state, currentFilter: { ...chosen, ...data } };
