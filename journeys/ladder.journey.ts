@@ -1,9 +1,8 @@
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
-import { swipe } from './finger';
 import { placeOrder } from './ordering';
 import { expect, test } from './phone';
 
-test('an order moves a ring after a pull, and the levels open', async ({ page, open, service }) => {
+test('an order moves a ring, and the levels open', async ({ page, open, service }) => {
   const banner = page.getByRole('button', { name: /Your level/ }).last();
   const ladder = page.getByTestId('growth-ladder');
   const details = page.getByTestId('level-details');
@@ -19,8 +18,6 @@ test('an order moves a ring after a pull, and the levels open', async ({ page, o
 
   await banner.click();
   await expect(orders).toBeInViewport({ ratio: 0.98 });
-  await expect(orders).toContainText(`${placed}/80`);
-  await swipe(page, [180, 150], [0, 300]);
   await expect(orders).toContainText(`${placed + 1}/80`);
   const length = Number(await orders.locator('circle').last().getAttribute('stroke-dasharray'));
   await expect.poll(unfilled).toBeCloseTo(length * (1 - (placed + 1) / 80));

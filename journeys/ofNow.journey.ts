@@ -95,8 +95,10 @@ const textsOn = (page: Page) =>
     for (let node = walk.nextNode(); node; node = walk.nextNode()) {
       const holder = node.parentElement;
       if (!holder?.checkVisibility() || holder.closest('[aria-hidden=true]')) continue;
-      const { top, left, width } = holder.getBoundingClientRect();
-      const isInView = width > 0 && top >= 0 && top < innerHeight && left >= 0 && left < innerWidth;
+      const { x, y, width, height } = holder.getBoundingClientRect();
+      // By its middle: a screen that has just slid in may stand a little aside.
+      const [across, down] = [(x + width / 2) / innerWidth, (y + height / 2) / innerHeight];
+      const isInView = width > 0 && across > 0 && across < 1 && down > 0 && down < 1;
       // Not the time that is left.
       if (isInView && !/\d+s$/.test(node.textContent!)) texts.push(node.textContent!);
     }
