@@ -1,9 +1,8 @@
 import { type PropsWithChildren, use, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { Glass } from './Glass';
 import { GroundContext, IsInRow } from './Ground';
-import { coverUnderFinger } from './standing';
+import { coverUnderFinger, type Standing } from './standing';
 import { useGlass } from './useGlass';
 
 /** One thing that slides as a whole, such as a row. With another `name` it is another thing. */
@@ -13,7 +12,10 @@ export function SlidingPart({ name, children }: PropsWithChildren<{ name: string
   const { glass, lay } = useGlass();
 
   useLayoutEffect(() => {
-    const one = { view: () => view.current, cover: lay };
+    const one: Standing = {
+      view: () => view.current,
+      cover: (forMs, spot) => lay(forMs, spot, !!spot),
+    };
     coverUnderFinger(one, 0);
     return ground?.add(one, name);
   }, [ground, lay, name]);
@@ -21,7 +23,7 @@ export function SlidingPart({ name, children }: PropsWithChildren<{ name: string
   return (
     <View ref={view}>
       <IsInRow value>{children}</IsInRow>
-      {glass && <Glass {...glass} />}
+      {glass}
     </View>
   );
 }

@@ -11,11 +11,13 @@ export const STEADY_AFTER_MS = 500;
 /** How far the second tap of a double tap may stray from the first. */
 export const STRAY = 32;
 
+export type Box = { left: number; top: number; width: number; height: number };
+
 /** Whatever can be pressed, for as long as it is there. */
 export type Standing = {
   view: () => View | null;
-  /** Keeps presses from it for so long. */
-  cover: (forMs: number) => void;
+  /** Keeps presses from it for so long, or from one spot of it, counted from its corner. */
+  cover: (forMs: number, spot?: Box) => void;
 };
 
 /** Both systems can tell a view's place at once. The renderer of the unit tests can't. */
@@ -32,18 +34,27 @@ export function stand(one: Standing) {
   return () => void standing.delete(one);
 }
 
+function within({ width, height }: Box, spot: Box): Box {
+  const [left, top] = [Math.max(0, spot.left), Math.max(0, spot.top)];
+  return {
+    left,
+    top,
+    width: Math.min(width, spot.left + spot.width) - left,
+    height: Math.min(height, spot.top + spot.height) - top,
+  };
+}
+
 /** Lays a glass over what has come or changed, if her last touch fell there or `near` it. */
 export function coverUnderFinger({ view, cover }: Standing, near = STRAY) {
   const touch = lastTouch();
   if (touch.goesOn || touch.isAway) return;
   const box = elementOf(view())?.getBoundingClientRect();
   if (!box) return;
-  const isNear =
-    touch.x > box.left - near &&
-    touch.x < box.right + near &&
-    touch.y > box.top - near &&
-    touch.y < box.bottom + near;
-  if (isNear) cover(SEEN_AFTER_MS);
+  const [x, y] = [touch.x - box.left, touch.y - box.top];
+  const isNear = x > -near && x < box.width + near && y > -near && y < box.height + near;
+  // Elsewhere on it, nobody presses by mistake.
+  const spot = { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY };
+  if (isNear) cover(SEEN_AFTER_MS, near > STRAY ? undefined : within(box, spot));
 }
 
 /** After a screen or a dialog has changed: over all there that has come since `after`. */

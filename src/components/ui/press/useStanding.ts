@@ -1,7 +1,6 @@
 import { type RefObject, use, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { Glass } from './Glass';
 import { GroundContext, IsInRow } from './Ground';
 import { lastTouch } from './lastTouch';
 import { coverUnderFinger, elementOf, stand, type Standing } from './standing';
@@ -22,11 +21,12 @@ export function useStanding(view: RefObject<View | null>, isOn: boolean) {
   useLayoutEffect(() => {
     const one: Standing = {
       view: () => view.current,
-      cover(forMs) {
+      cover(forMs, spot) {
         const box = elementOf(view.current);
         if (!box) return;
         const { offsetLeft: left, offsetTop: top, offsetWidth: width, offsetHeight: height } = box;
-        lay(forMs, { left, top, width, height });
+        const part = spot ?? { left: 0, top: 0, width, height };
+        lay(forMs, { ...part, left: left + part.left, top: top + part.top }, !!spot);
       },
     };
     self.current = one;
@@ -49,5 +49,5 @@ export function useStanding(view: RefObject<View | null>, isOn: boolean) {
       coverUnderFinger(self.current, from === Infinity ? undefined : 0);
   }, [isOn]);
 
-  return glass && <Glass {...glass} />;
+  return glass;
 }
