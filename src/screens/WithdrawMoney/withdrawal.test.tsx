@@ -5,12 +5,15 @@ import { apiClient } from '@/api/http';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { pcfpWatchers } from '@/screens/Wallet/planEffects';
+import { tellChanged } from '@/store/changes';
 import { restoreToken } from '@/store/slices/auth';
-import { fetchPCFPSummary } from '@/store/slices/pcfp';
+import { fetchPCFPSummary, selectPcfpBalance } from '@/store/slices/pcfp';
+import { selectWalletBalance } from '@/store/slices/wallet';
 import { resetRedux } from '@/store/storeActions';
 
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
 import { withdrawFromPlan, withdrawFromWallet } from '../../../service/trade/steps/withdrawals';
+import { loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
@@ -24,12 +27,14 @@ const WALLET = {
   from: 'default',
   path: '/leader/wallet/withdraw',
   figure: '/leader/wallet-summary',
+  balanceIn: selectWalletBalance,
   step: withdrawFromWallet,
 };
 const PLAN = {
   from: 'pcfp',
   path: '/leader/pcfp/withdraw',
   figure: '/leader/pcfp/summary',
+  balanceIn: selectPcfpBalance,
   step: withdrawFromPlan,
 };
 
@@ -287,7 +292,7 @@ test('on the list of accounts, a late payout shows its ending', async () => {
   expect(lastAlert()).toBeUndefined();
 });
 
-describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
+describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn }) => {
   function bookLate() {
     const [account] = remote.ledger.open(payoutAccounts);
     if (account) step(remote.ledger, account, '100');
@@ -313,6 +318,21 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step }) => {
     expect(lastAlert()).toBeUndefined();
     expect(screen.queryByText('Congratulations!')).toBeNull();
     expect(withdrawButton()).not.toBeBusy();
+  });
+
+  test('the balance that she is told to check comes with the line', async () => {
+    const store = await open(from);
+    const balance = () => Number(balanceIn(store.getState()));
+    const before = balance();
+    loseAnswer(path);
+    await remote.fail('GET', figure);
+    await withdraw('100');
+    await settled();
+    expect(balance()).toBe(before);
+
+    act(() => tellChanged('retry'));
+    await settled();
+    expect(balance()).toBeCloseTo(before - 100);
   });
 
   test('a payout that is booked late stops the next press, also on a reopened screen', async () => {

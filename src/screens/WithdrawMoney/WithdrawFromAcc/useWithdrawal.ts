@@ -57,7 +57,7 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
 
   function send(withdrawal: Withdrawal) {
     unsent.current = undefined;
-    enter('');
+    type('');
     reportOutcome();
     dispatch(mode === 'pcfp' ? plan.withdrawMoney(withdrawal) : wallet.withdrawMoney(withdrawal));
     if (mode === 'pcfp')
