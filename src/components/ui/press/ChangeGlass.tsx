@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { createSignal } from '@/store/signal';
 
 import { Glass, type GlassProps } from './Glass';
-import { hearTouches, lastTouch } from './lastTouch';
+import { hearTouches, lastTouch, type Touch } from './lastTouch';
 import { coverAllUnderFinger, STEADY_AFTER_MS, STRAY } from './standing';
 
 // While a screen or a dialog comes or goes, nobody can tell what lies under a finger: so that spot lies
@@ -32,23 +32,24 @@ function coverFinger(forMs: number) {
 }
 
 /** What comes is new to her. Where something goes, all is that lay beneath. */
-const coverWhenOver = (touchedAt: number, hasGone: boolean) =>
-  setTimeout(coverAllUnderFinger, SLIDES_FOR_MS, hasGone ? -Infinity : touchedAt);
+const coverWhenOver = (touch: Touch, hasGone: boolean) =>
+  setTimeout(coverAllUnderFinger, SLIDES_FOR_MS, touch, hasGone ? -Infinity : touch.at);
 
 function tellDialogChanged(hasGone: boolean) {
   const touch = lastTouch();
   touch.goesOn = false;
   if (performance.now() - touch.at < HERS_WITHIN_MS) coverFinger(SLIDES_FOR_MS);
   else cover(SLIDES_FOR_MS + GLIMPSED_AFTER_MS);
-  coverWhenOver(touch.at, hasGone);
+  coverWhenOver(touch, hasGone);
 }
 
 export function tellScreenChanged(hasGone: boolean) {
-  const { at, goesOn } = lastTouch();
+  const touch = lastTouch();
+  const { at, goesOn } = touch;
   // After "back" the next "back" may follow soon, though not as a double tap.
   const untilNextMs = Math.max(at + STEADY_AFTER_MS - performance.now(), GLIMPSED_AFTER_MS);
   coverFinger(goesOn ? untilNextMs : SLIDES_FOR_MS);
-  if (!goesOn) coverWhenOver(at, hasGone);
+  if (!goesOn) coverWhenOver(touch, hasGone);
 }
 
 /** Stands above all screens, and in every modal. */

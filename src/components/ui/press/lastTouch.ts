@@ -2,7 +2,7 @@ import { type GestureResponderEvent, Keyboard } from 'react-native';
 
 import { onTouch } from '@/behaviour/onTouch';
 
-type Touch = {
+export type Touch = {
   /** In the window's points. */
   x: number;
   y: number;

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-import { lastTouch } from './lastTouch';
+import { lastTouch, type Touch } from './lastTouch';
 
 /** What is new under her last touch is pressed again by those who wait: they see it first. */
 export const SEEN_AFTER_MS = 800;
@@ -44,9 +44,8 @@ function within({ width, height }: Box, spot: Box): Box {
   };
 }
 
-/** Lays a glass over what has come or changed, if her last touch fell there or `near` it. */
-export function coverUnderFinger({ view, cover }: Standing, near = STRAY) {
-  const touch = lastTouch();
+/** Lays a glass over what has come or changed, if her touch fell there or `near` it. */
+export function coverUnderFinger({ view, cover }: Standing, near = STRAY, touch = lastTouch()) {
   if (touch.goesOn || touch.isAway) return;
   const box = elementOf(view())?.getBoundingClientRect();
   if (!box) return;
@@ -57,7 +56,11 @@ export function coverUnderFinger({ view, cover }: Standing, near = STRAY) {
   if (isNear) cover(SEEN_AFTER_MS, near > STRAY ? undefined : within(box, spot));
 }
 
-/** After a screen or a dialog has changed: over all there that has come since `after`. */
-export function coverAllUnderFinger(after: number) {
-  for (const [one, since] of standing) if (since >= after) coverUnderFinger(one);
+/**
+ * After a screen or a dialog has changed: over all there that has come since `after`. The touch before
+ * the change counts. What she has pressed meanwhile, she saw.
+ */
+export function coverAllUnderFinger(touch: Touch, after: number) {
+  if (lastTouch().isAway) return;
+  for (const [one, since] of standing) if (since >= after) coverUnderFinger(one, STRAY, touch);
 }
