@@ -53,7 +53,8 @@ export class Ground {
 
   look(scroller: Scroller | null) {
     const top = contentOf(scroller)?.getBoundingClientRect();
-    if (!top) return;
+    // A covered screen may have no size. When it comes back, all stands where it stood.
+    if (!top?.width) return;
     const before = this.places;
     this.places = new Map();
     const heights = Array.from(before.values(), ({ y }) => y);
