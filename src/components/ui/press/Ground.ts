@@ -32,6 +32,8 @@ const ON_ITS_WAY = 120;
 export class Ground {
   private readonly parts = new Map<Standing, unknown>();
   private places = new Map<unknown, Place>();
+  /** Where each stood in the last frame. A list moves its rows about before it shows them. */
+  private seen = this.places;
 
   /** `lookAgain` asks for a `look` once all that changes now is in place, before anyone sees it. */
   constructor(private readonly lookAgain: () => void) {}
@@ -55,8 +57,9 @@ export class Ground {
     const top = contentOf(scroller)?.getBoundingClientRect();
     // A covered screen may have no size. When it comes back, all stands where it stood.
     if (!top?.width) return;
-    const before = this.places;
+    const before = this.seen;
     this.places = new Map();
+    requestAnimationFrame(() => (this.seen = this.places));
     const heights = Array.from(before.values(), ({ y }) => y);
     const [first, last] = [Math.min(...heights) - SLACK, Math.max(...heights) + SLACK];
     for (const [one, name] of this.parts) {
