@@ -1,9 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
+import { getUserDetails } from '@/api/account';
+import { recordOf } from '@/api/outcome';
 import type { LeaderBankAccount } from '@/api/records/leader';
 import { manageBankDetails } from '@/api/wallet';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
@@ -18,6 +20,12 @@ import { setHeaderTitle } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
 import { failingFields, FIELDS } from './fields';
+
+async function isStored(bank: LeaderBankAccount) {
+  const stored = recordOf(await getUserDetails()).bank_details;
+  const textOf = (value: unknown) => String(value ?? '').trim();
+  return FIELDS.every(({ name }) => textOf(stored?.[name]) === textOf(bank[name]));
+}
 
 export function BankDetailsForm() {
   const t = useT();
@@ -41,9 +49,13 @@ export function BankDetailsForm() {
     const failing = failingFields(bank);
     setDisplayErrors(failing);
     if (failing.length > 0) return;
-    const saved = await ifAccepted(manageBankDetails(bank));
+    const saved = await sendOnce(
+      `own bank account ${JSON.stringify(bank)}`,
+      () => manageBankDetails(bank),
+      () => isStored(bank),
+    );
     if (!saved) return;
-    if (!saved.body?.ifsc_code) return showShortToast(t('common/tryLater'));
+    if (!saved.found && !saved.body?.ifsc_code) return showShortToast(t('common/tryLater'));
     dispatch(getUserDetailsByTokenRequest());
     goBack();
   }

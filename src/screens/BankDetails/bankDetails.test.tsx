@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -50,4 +51,12 @@ test('a reply without the account keeps the form and what was typed', async () =
   await act(() => remote.quiet());
   expect(screen.getByLabelText('Bank name')).toHaveDisplayValue('Gramin ');
   expect(toasts()).toEqual(['Try again later']);
+});
+
+test('an account whose answer was lost is confirmed', async () => {
+  const save = await edit();
+  loseAnswer(SAVE);
+  fireEvent.press(save);
+  await act(() => remote.quiet());
+  expect([shownRoute().name, toasts()]).toEqual(['BankDetails', []]);
 });
