@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Pressable } from '@/components/ui/press/Pressable';
+import { useIsSeen } from '@/components/ui/press/useIsSeen';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
@@ -31,6 +32,8 @@ export function StoryPage(props: Props) {
   const [position, setPosition] = useState(0);
   const [loadedPosition, setLoadedPosition] = useState<number>();
   const { isHeld, pause, resume } = useHoldPause();
+  // Whoever taps on through the stories answers no poll that has just come: the zones beneath hear it.
+  const isSeen = useIsSeen(`${isActive} ${position}`);
   const actions = useStoryActions({ stories, position, listIndex, isActive, pause });
   const story = stories[position];
   const isLoading = !!mediaOf(story) && loadedPosition !== position;
@@ -75,7 +78,7 @@ export function StoryPage(props: Props) {
         <View style={styles.zones}>
           {tapZone(t('screens/Story/previous'), stepBack)}
           {tapZone(t('screens/Story/next'), stepOn)}
-          <View style={styles.middle}>
+          <View style={[styles.middle, !isSeen && styles.unseen]}>
             {!story && <NoStories hasFailed={props.hasFailed} onRetry={props.onRetry} />}
             {stories.map(
               ({ poll, poll_id }, place) =>
@@ -121,4 +124,5 @@ const styles = StyleSheet.create({
   // A zone's focus ring would frame half the story.
   zone: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' },
   middle: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'box-none' },
+  unseen: { pointerEvents: 'none' },
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import * as polls from '@/api/polls';
 import type { StoryPollData } from '@/api/records/story';
+import { SEEN_AFTER_MS } from '@/components/ui/press/standing';
 import { getData, setData } from '@/platform/storage';
 
 import { pollAnswers, POLLS } from '../../../../service/neighbourhood/polls';
@@ -71,11 +72,17 @@ test('a second tap while the first is on its way sends nothing', async () => {
   expect(payloadsOf('Story Poll Answered')).toMatchObject([{ pollId: binary.id, answerId: 2 }]);
 });
 
-test('a step away and back lets no second answer out while the first is on its way', async () => {
+test('a poll hears whoever has seen it, and lets no second answer out while the first is on its way', async () => {
+  const look = () => act(() => new Promise((go) => setTimeout(go, SEEN_AFTER_MS + 100)));
   const submit = jest.spyOn(polls, 'submitPoll').mockReturnValue(new Promise(() => {}));
   const other = { ...binary, id: POLLS.wishedGoods };
   await openStories([[binary, other].map((poll) => ({ poll, poll_id: poll.id }))]);
-  for (const name of ['TWO', 'Next story', 'TEN', 'Previous story', 'TEN']) await pressButton(name);
+  // Whoever taps on through the stories has not seen the next poll.
+  for (const name of ['TWO', 'Next story', 'TWO']) await pressButton(name);
+  await look();
+  for (const name of ['TEN', 'Previous story']) await pressButton(name);
+  await look();
+  await pressButton('TEN');
   expect(submit.mock.calls).toEqual([
     [{ pollId: binary.id, answerId: 2 }],
     [{ pollId: other.id, answerId: 10 }],
