@@ -17,7 +17,10 @@ function DrawerMenu() {
   // The menu costs a start nothing: it is loaded and drawn when first opened.
   const [wasOpened, setWasOpened] = useState(false);
   if (isOpen && !wasOpened) setWasOpened(true);
-  useLayoutEffect(() => tellScreenChanged(!isOpen), [isOpen]);
+  // Not when it is drawn first: that is no change, and she may be pressing something.
+  useLayoutEffect(() => {
+    if (wasOpened) tellScreenChanged(!isOpen);
+  }, [isOpen, wasOpened]);
 
   // The tab beneath is still focused, and must not hear the press that closes the menu.
   useBackKey(() => {

@@ -8,7 +8,7 @@ export type ScrollView = SystemScrollView;
 type Props = ScrollViewProps & { ref?: Ref<SystemScrollView> };
 
 /** React Native's own, in which nothing takes a press that has just slid under the finger. */
-export function ScrollView({ ref, onContentSizeChange, onScroll, ...props }: Props) {
+export function ScrollView({ ref, onContentSizeChange, ...props }: Props) {
   const scroller = useRef<SystemScrollView>(null);
   const slides = useRef<SlidesHandle>(null);
   useImperativeHandle(ref, () => scroller.current as SystemScrollView);
@@ -21,10 +21,6 @@ export function ScrollView({ ref, onContentSizeChange, onScroll, ...props }: Pro
         onContentSizeChange={(width, height) => {
           slides.current?.lookAgain();
           onContentSizeChange?.(width, height);
-        }}
-        onScroll={(event) => {
-          slides.current?.hearScroll();
-          onScroll?.(event);
         }}
       />
     </Slides>

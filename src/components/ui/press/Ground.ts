@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { View } from 'react-native';
 
-import { coverUnderFinger, elementOf, type Standing, STEADY_AFTER_MS } from './standing';
+import { elementOf, type Standing, STEADY_AFTER_MS } from './standing';
 
 /** Both systems' scrollers know the view that holds their content, and a long list knows its scroller. */
 export type Scroller = {
@@ -20,9 +20,6 @@ type Place = { x: number; y: number };
 
 /** Less than this no finger notices. */
 const SLACK = 8;
-
-/** What the app scrolls this near to a still finger may lie under it in the next frame. */
-const ON_ITS_WAY = 120;
 
 /**
  * What can slide together: the rows of a list, or the controls of a page that scrolls. It knows where
@@ -47,11 +44,6 @@ export class Ground {
       this.lookAgain();
     };
   }
-
-  /** Under a finger that lies still, the page has been scrolled by the app. */
-  hearScroll = () => {
-    for (const one of this.parts.keys()) coverUnderFinger(one, ON_ITS_WAY);
-  };
 
   look(scroller: Scroller | null) {
     const top = contentOf(scroller)?.getBoundingClientRect();

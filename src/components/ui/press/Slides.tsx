@@ -10,7 +10,7 @@ import {
 
 import { Ground, GroundContext, type Scroller } from './Ground';
 
-export type SlidesHandle = { lookAgain: () => void; hearScroll: () => void };
+export type SlidesHandle = { lookAgain: () => void };
 
 type Props = PropsWithChildren<{ ref: Ref<SlidesHandle>; scroller: RefObject<unknown> }>;
 
@@ -18,7 +18,7 @@ type Props = PropsWithChildren<{ ref: Ref<SlidesHandle>; scroller: RefObject<unk
 export function Slides({ ref, scroller, children }: Props) {
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   const [ground] = useState(() => new Ground(lookAgain));
-  useImperativeHandle(ref, () => ({ lookAgain, hearScroll: ground.hearScroll }));
+  useImperativeHandle(ref, () => ({ lookAgain }));
   useLayoutEffect(() => ground.look(scroller.current as Scroller | null));
   return <GroundContext value={ground}>{children}</GroundContext>;
 }

@@ -53,7 +53,7 @@ export function coverUnderFinger({ view, cover }: Standing, near = STRAY, touch 
   const isNear = x > -near && x < box.width + near && y > -near && y < box.height + near;
   // Elsewhere on it, nobody presses by mistake.
   const spot = { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY };
-  if (isNear) cover(SEEN_AFTER_MS, near > STRAY ? undefined : within(box, spot));
+  if (isNear) cover(SEEN_AFTER_MS, within(box, spot));
 }
 
 /**
