@@ -28,7 +28,14 @@ export function noteFirstScreen() {
   publishRouteName();
 }
 
-type OpenRoutes = { routes: { key?: string; state?: object }[] };
+type OpenRoutes = { index?: number; routes: { key?: string; state?: object }[] };
+
+/** A navigator that has just been drawn shows its first screen: that is no change. */
+function isWithin(open: object | undefined, key: string | undefined): boolean {
+  const { index = 0, routes } = (open as OpenRoutes | undefined) ?? { routes: [] };
+  const shown = routes[index];
+  return !!shown && (shown.key === key || isWithin(shown.state, key));
+}
 
 const holds = (open: object | undefined, key: string | undefined): boolean =>
   !!(open as OpenRoutes | undefined)?.routes.some(
@@ -36,10 +43,9 @@ const holds = (open: object | undefined, key: string | undefined): boolean =>
   );
 
 export function noteRouteChange() {
-  const key = shownRouteKey();
-  const hasGone = !holds(navigationRef.getRootState(), shownKey);
-  if (key !== shownKey) tellScreenChanged(hasGone);
-  shownKey = key;
+  const open = navigationRef.getRootState();
+  if (!isWithin(open, shownKey)) tellScreenChanged(!holds(open, shownKey));
+  shownKey = shownRouteKey();
   const name = publishRouteName();
   if (name !== routeNameRef.current)
     crashReporter.leaveBreadcrumb('Navigated', { from: routeNameRef.current, to: name });
