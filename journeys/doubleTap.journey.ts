@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { places } from '../service/neighbourhood/town';
 import type { RemoteControl } from '../service/remote';
+import { orderIds } from '../service/trade/firstDay/orders';
 import { fingerOn } from './finger';
 import { chooseInMenu } from './menu';
 import { openCart, orderButton } from './ordering';
@@ -254,6 +255,25 @@ test('a question takes its answer at once, but not where she has just pressed', 
   await finger.passMs(100);
   await finger.tap();
   await expect(no).toHaveCount(0);
+});
+
+test('a second tap on a reason means the same one, though the page scrolls on', async ({
+  page,
+  open,
+}) => {
+  const order = `pelorin-leader://pz/OrderDetails/${orderIds.returnable}`;
+  await open({ as: leaderPhones.approved, record: { language: 'en' }, link: order });
+  await button(page, 'रिटर्न').first().tap();
+  const reason = page.getByRole('radio', { name: 'It is damaged' });
+  await reason.click({ trial: true });
+  const { x, y } = (await reason.boundingBox())!;
+
+  for (let tap = 0; tap < 3; tap++) {
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.waitForTimeout(200);
+  }
+  await expect.poll(async () => (await reason.boundingBox())!.y).toBeLessThan(y - 40);
+  await expect(reason).toBeChecked();
 });
 
 test('a page that arrives while the list scrolls takes no press from the rows above it', async ({

@@ -35,11 +35,7 @@ test('a new leader walks from the first question to Home', async ({ page, open, 
   await page.reload();
   await expect(option(page, 'Homemaker')).toBeChecked();
   await page.getByRole('textbox').fill('To earn from home');
-  // The chat may still be sliding to its end: what has just moved takes no press, so she presses again.
-  await expect(async () => {
-    if (await button(page, 'Submit').isVisible()) await button(page, 'Submit').tap();
-    await expect(option(page, 'WhatsApp')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await button(page, 'Submit').tap();
   await option(page, 'WhatsApp').tap();
   await expect(button(page, "Let's go ahead")).toHaveCSS('background-color', ENABLED);
   await button(page, "Let's go ahead").tap();

@@ -73,6 +73,7 @@ export function WheelPicker<Value>({ data, value, onChange }: Props<Value>) {
             role="radio"
             aria-checked={row === current}
             tabIndex={-1}
+            goesOn
             onPress={() => turnTo(row)}
             style={[styles.row, row !== current && styles.faded]}
           >

@@ -26,8 +26,7 @@ function cover(forMs: number, style?: GlassProps['style']) {
   tell();
 }
 
-function coverFinger(forMs: number) {
-  const { x, y } = lastTouch();
+export function coverFinger(forMs: number, { x, y } = lastTouch()) {
   cover(forMs, { left: x - STRAY, top: y - STRAY, width: 2 * STRAY, height: 2 * STRAY });
 }
 

@@ -1,7 +1,9 @@
 import { createContext } from 'react';
 import type { View } from 'react-native';
 
-import { elementOf, type Standing, STEADY_AFTER_MS } from './standing';
+import { coverFinger } from './ChangeGlass';
+import { lastTouch } from './lastTouch';
+import { coverUnderFinger, elementOf, type Standing, STEADY_AFTER_MS } from './standing';
 
 /** Both systems' scrollers know the view that holds their content, and a long list knows its scroller. */
 export type Scroller = {
@@ -18,8 +20,14 @@ function contentOf(scroller: Scroller | null) {
 
 type Place = { x: number; y: number };
 
-/** Less than this no finger notices. */
-const SLACK = 8;
+/** Longer than a scroller takes for a way that the app sends it. */
+const SCROLLS_FOR_MS = 600;
+
+/** Longer than one frame of it, also on a slow phone. */
+const FRAME_MS = 100;
+
+/** Less than this no finger notices. What fades in within a list or page may rise so far. */
+const SLACK = 16;
 
 /**
  * What can slide together: the rows of a list, or the controls of a page that scrolls. It knows where
@@ -65,6 +73,25 @@ export class Ground {
       if (hasSlid) one.cover(STEADY_AFTER_MS);
       this.places.set(name, place);
     }
+  }
+
+  /** The app scrolls by itself: all that comes to lie where she pressed is new there. */
+  followScroll(scroller: Scroller | null) {
+    const touch = lastTouch();
+    if (touch.goesOn || touch.isAway) return;
+    const until = performance.now() + SCROLLS_FOR_MS;
+    const topNow = () => contentOf(scroller)?.getBoundingClientRect().top;
+    let top = topNow();
+    const follow = () => {
+      const before = top;
+      top = topNow();
+      if (top !== before) {
+        coverFinger(FRAME_MS, touch);
+        for (const one of this.parts.keys()) coverUnderFinger(one, 0, touch);
+      }
+      if (performance.now() < until) requestAnimationFrame(follow);
+    };
+    requestAnimationFrame(follow);
   }
 }
 

@@ -10,7 +10,7 @@ import {
 
 import { Ground, GroundContext, type Scroller } from './Ground';
 
-export type SlidesHandle = { lookAgain: () => void };
+export type SlidesHandle = { lookAgain: () => void; followScroll: () => void };
 
 type Props = PropsWithChildren<{ ref: Ref<SlidesHandle>; scroller: RefObject<unknown> }>;
 
@@ -18,7 +18,11 @@ type Props = PropsWithChildren<{ ref: Ref<SlidesHandle>; scroller: RefObject<unk
 export function Slides({ ref, scroller, children }: Props) {
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   const [ground] = useState(() => new Ground(lookAgain));
-  useImperativeHandle(ref, () => ({ lookAgain }));
-  useLayoutEffect(() => ground.look(scroller.current as Scroller | null));
+  const shown = () => scroller.current as Scroller | null;
+  useImperativeHandle(ref, () => ({
+    lookAgain,
+    followScroll: () => ground.followScroll(shown()),
+  }));
+  useLayoutEffect(() => ground.look(shown()));
   return <GroundContext value={ground}>{children}</GroundContext>;
 }
