@@ -41,6 +41,13 @@ async function fingerOver(page: Page, aim: Locator) {
       await finger.lift();
     },
     passMs,
+    /** Until whatever a press has started has reached the service. */
+    async settle() {
+      for (let step = 0; step < 10; step++) {
+        await passMs(50);
+        await page.waitForTimeout(50);
+      }
+    },
     meetsButton,
     untilItMeets: (wanted: boolean, stepMs = 16) =>
       expect.poll(() => passMs(stepMs).then(meetsButton)).toBe(wanted),
@@ -54,7 +61,7 @@ async function pressOnAndOn(finger: Awaited<ReturnType<typeof fingerOver>>, next
     await finger.passMs(ms);
     await finger.tap();
   }
-  await finger.passMs(16);
+  await finger.settle();
 }
 
 test('the press that opened a cart does not order it when it has come', async ({
@@ -116,10 +123,11 @@ test('a second press on a contact means the same one, however many there are', a
     .toHaveLength(1);
   await finger.untilItMeets(true, 100);
   await finger.tap();
+  await finger.settle();
+  expect(await service.requests('/leader/create-tl-user')).toHaveLength(1);
   await page.clock.resume();
   await expect(page.getByTestId('Home')).toBeVisible();
   await expect(page.getByTestId('home_visivle').getByText('Contact 103')).toBeVisible();
-  expect(await service.requests('/leader/create-tl-user')).toHaveLength(1);
 });
 
 for (const [what, link, name, write] of [
