@@ -243,6 +243,26 @@ test('"back" may follow "back" half a second after the first touch', async ({ pa
   expect(await finger.meetsButton()).toBe(true);
 });
 
+test('who has pressed elsewhere on a new screen has seen what lies where she pressed before', async ({
+  page,
+  open,
+  service,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service);
+  await service.deliver({ kind: 'screen', name: 'Search', params: {} });
+  const finger = await fingerOver(page, button(page, 'ऑर्डर करें').last());
+
+  await finger.tap();
+  await expect.poll(() => finger.passMs(50).then(() => orderButton(page).isVisible())).toBe(true);
+  await finger.passMs(400);
+  expect(await finger.meetsButton()).toBe(false);
+  await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).tap();
+  await finger.passMs(50);
+  expect(await finger.meetsButton()).toBe(true);
+});
+
 test('a question takes its answer at once, but not where she has just pressed', async ({
   page,
   open,

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { createSignal } from '@/store/signal';
 
 import { Glass, type GlassProps } from './Glass';
-import { hearTouches, lastTouch, type Touch } from './lastTouch';
-import { coverAllUnderFinger, STEADY_AFTER_MS, STRAY } from './standing';
+import { hearTouches, lastTouch, STRAY, type Touch } from './lastTouch';
+import { coverAllUnderFinger, STEADY_AFTER_MS } from './standing';
 
 // While a screen or a dialog comes or goes, nobody can tell what lies under a finger: so that spot lies
 // under glass. Once all stands still, each control there keeps presses away by itself.

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { View } from 'react-native';
 
 import { coverFinger } from './ChangeGlass';
-import { lastTouch } from './lastTouch';
+import { isStillAt, lastTouch } from './lastTouch';
 import { coverUnderFinger, elementOf, type Standing, STEADY_AFTER_MS } from './standing';
 
 /** Both systems' scrollers know the view that holds their content, and a long list knows its scroller. */
@@ -83,6 +83,7 @@ export class Ground {
     const topNow = () => contentOf(scroller)?.getBoundingClientRect().top;
     let top = topNow();
     const follow = () => {
+      if (!isStillAt(touch)) return;
       const before = top;
       top = topNow();
       if (top !== before) {

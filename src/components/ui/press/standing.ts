@@ -1,15 +1,12 @@
 import type { View } from 'react-native';
 
-import { lastTouch, type Touch } from './lastTouch';
+import { isStillAt, lastTouch, STRAY, type Touch } from './lastTouch';
 
 /** What is new under her last touch is pressed again by those who wait: they see it first. */
 export const SEEN_AFTER_MS = 800;
 
 /** Longer than a finger takes to stop once its aim has gone. */
 export const STEADY_AFTER_MS = 500;
-
-/** How far the second tap of a double tap may stray from the first. */
-export const STRAY = 32;
 
 export type Box = { left: number; top: number; width: number; height: number };
 
@@ -46,7 +43,7 @@ function within({ width, height }: Box, spot: Box): Box {
 
 /** Lays a glass over what has come or changed, if her touch fell there or `near` it. */
 export function coverUnderFinger({ view, cover }: Standing, near = STRAY, touch = lastTouch()) {
-  if (touch.goesOn || touch.isAway) return;
+  if (touch.goesOn || touch.isAway || !isStillAt(touch)) return;
   const box = elementOf(view())?.getBoundingClientRect();
   if (!box) return;
   const [x, y] = [touch.x - box.left, touch.y - box.top];
@@ -58,9 +55,8 @@ export function coverUnderFinger({ view, cover }: Standing, near = STRAY, touch 
 
 /**
  * After a screen or a dialog has changed: over all there that has come since `after`. The touch before
- * the change counts. What she has pressed meanwhile, she saw.
+ * the change counts, unless she has pressed elsewhere meanwhile: what lies there, she saw.
  */
 export function coverAllUnderFinger(touch: Touch, after: number) {
-  if (lastTouch().isAway) return;
   for (const [one, since] of standing) if (since >= after) coverUnderFinger(one, STRAY, touch);
 }

@@ -10,7 +10,7 @@ export function useGlass() {
   const lay = useCallback((forMs: number, style?: GlassProps['style'], isSpot = false) => {
     const until = performance.now() + forMs;
     const set = isSpot ? setSpot : setWhole;
-    set((now) => ({ style, until: Math.max(until, now?.until ?? 0) }));
+    set((now) => ({ style, until: Math.max(until, now?.until ?? 0), isUnderFinger: isSpot }));
   }, []);
 
   const glass = (
