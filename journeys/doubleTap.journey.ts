@@ -227,21 +227,30 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await expect(menu).toBeInViewport();
 });
 
-test('"back" may follow "back" half a second after the first touch', async ({ page, open }) => {
-  await page.clock.install();
-  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/DeliveryReturn' });
-  await button(page, 'ऑर्डर 480112 खोलें').tap();
-  const order = page.getByRole('heading', { name: /480112/ });
-  await expect(order).toBeInViewport();
-  const finger = await fingerOver(page, button(page, 'वापस जाएं').last());
+for (const [what, link, opened] of [
+  ['an order', 'pelorin-leader://pz/DeliveryReturn', 'ऑर्डर 480112 खोलें'],
+  ['a page with a search bar', 'https://link.pelorin.example/myOrders0001', undefined],
+] as const) {
+  test(`the next press may follow "back" from ${what} half a second after the first touch`, async ({
+    page,
+    open,
+  }) => {
+    await page.clock.install();
+    await open({ as: leaderPhones.approved, link });
+    if (opened) await button(page, opened).tap();
+    const back = button(page, 'वापस जाएं');
+    await expect(back.last()).toBeInViewport();
+    const before = await back.count();
+    const finger = await fingerOver(page, back.last());
 
-  await finger.press(150);
-  await expect(order).toHaveCount(0);
-  await finger.passMs(300);
-  expect(await finger.meetsButton()).toBe(false);
-  await finger.passMs(100);
-  expect(await finger.meetsButton()).toBe(true);
-});
+    await finger.press(150);
+    await expect(back).toHaveCount(before - 1);
+    await finger.passMs(300);
+    expect(await finger.meetsButton()).toBe(false);
+    await finger.passMs(100);
+    expect(await finger.meetsButton()).toBe(true);
+  });
+}
 
 test('who has pressed elsewhere on a new screen has seen what lies where she pressed before', async ({
   page,
