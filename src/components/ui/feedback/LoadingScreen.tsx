@@ -22,6 +22,7 @@ export function LoadingScreen({ visible, text, onRequestClose }: Props) {
   useSendsForm(visible);
   return (
     <Modal
+      isVeil
       transparent
       statusBarTranslucent
       animationType="fade"
