@@ -378,6 +378,13 @@ for (const [screen, show, control, banner] of [
     (page: Page) => page.getByTestId('user_photo'),
     'banner-261',
   ],
+  [
+    'invitation list',
+    (_page: Page, service: RemoteControl) =>
+      service.deliver({ kind: 'screen', name: 'InviteFriends', params: {} }),
+    (page: Page) => button(page, 'Anil Bhaiya: Invite'),
+    'banner-281',
+  ],
 ] as const) {
   test(`the ${screen} stands still when its banner comes late`, async ({ page, open, service }) => {
     let letThrough = () => {};

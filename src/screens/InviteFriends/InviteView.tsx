@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Load } from '@/behaviour/useLoad';
+import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { SearchBar } from '@/components/ui/forms/SearchBar';
@@ -18,8 +19,6 @@ import { ContinueStrip } from './ContinueStrip';
 import { type InviteListEntry, searchEntries, withInvited } from './inviteList';
 import { InviteRow } from './InviteRow';
 import { useInvite } from './useInvite';
-
-const BAND_HEIGHT = normalize(180);
 
 export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
   const t = useT();
@@ -45,7 +44,7 @@ export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
             id={bannerId}
             type="BANNER_CAROUSEL"
             isPaddingVertical={false}
-            placeholder={<View style={styles.room} />}
+            placeholder={<BannerRoom shape={3} />}
           />
         </View>
       )}
@@ -75,8 +74,7 @@ export function InviteView({ list }: { list: Load<InviteListEntry[]> }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  band: { maxHeight: BAND_HEIGHT, overflow: 'hidden' },
-  room: { height: BAND_HEIGHT },
+  band: { maxHeight: normalize(180), overflow: 'hidden' },
   search: { marginHorizontal: 16, marginTop: 8 },
   total: { paddingHorizontal: 16, paddingVertical: 8, color: colors.lightBlack },
 });
