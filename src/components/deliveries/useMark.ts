@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
 
-import { bodyOf, type Outcome, outcomeOf } from '@/api/outcome';
+import { type Outcome, outcomeOf } from '@/api/outcome';
 import type { Answer, Id, Notice } from '@/api/reply';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { setMarked } from '@/store/slices/rrd';
 import type { Mark } from '@/store/slices/rrdMark';
 import { store } from '@/store/store';
+
+import { sendMark } from './sendMark';
 
 type MarkToSend = Mark & { send: (id: Id) => Answer<Notice> };
 
@@ -26,12 +28,19 @@ export function useMark() {
     { send, ...asked }: MarkToSend,
     settle: (outcome: Outcome<Notice>) => void,
   ) {
-    // An id that can't stand in a path makes the operation throw at once.
-    const call = (async () => send(asked.id))();
-    const outcome = outcomeOf(await call.catch(() => undefined));
+    let outcome = { kind: 'refused' } as Outcome<Notice>;
+    async function call() {
+      const reply = await send(asked.id);
+      outcome = outcomeOf(reply);
+      return reply;
+    }
+    const tellFailure = (error: unknown) => outcome.kind === 'refused' && tellIfUntold(error);
+    const sent = await sendMark(asked, call, tellFailure);
 
-    if (outcome.kind === 'accepted') store.dispatch(setMarked(asked));
-    if (outcome.kind === 'refused') call.then(bodyOf).catch(tellIfUntold);
+    if (sent) {
+      outcome = { kind: 'accepted', body: sent.body ?? {} };
+      store.dispatch(setMarked(asked));
+    }
     // On another screen, or over another order, the leader has turned to something else.
     if (outcome.kind === 'needsCode' && isOpen.current && isFocused()) {
       const { otpLength, otpText } = outcome;

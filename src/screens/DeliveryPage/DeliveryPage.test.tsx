@@ -4,6 +4,7 @@ import { tellChanged } from '@/store/changes';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { orderIds } from '../../../service/trade/firstDay/orders';
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -87,6 +88,14 @@ test.each([
   expect(screen.queryByText(/Success!|Do you want/)).toBeNull();
   expect(toasts()).toEqual(told);
   expect(await remote.requests(LIST)).toHaveLength(2);
+});
+
+test('a mark whose answer was lost is told as done, and as nothing else', async () => {
+  await open();
+  loseAnswer(MARK);
+  await deliver(orderIds.toDeliver);
+  expect(screen.getByText('You have ordered Asha Mehta Successfully delivered.')).toBeTruthy();
+  expect(toasts()).toEqual([]);
 });
 
 test('the list reloads when the code screen has marked a delivery', async () => {

@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getText, setText } from '@/platform/storage';
 import type { RouteName } from '@/routes/tree';
 
+import { FIRST_CODE, orderIds } from '../../../service/trade/firstDay/orders';
+import { loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, toasts } from '../../../testing/feedback';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -28,8 +30,8 @@ async function open(params: Record<string, unknown>, beneath?: RouteName[]) {
   await act(() => remote.signIn({ language: 'en' }));
 }
 
-async function verify() {
-  type(0, '1234');
+async function verify(code = '1234') {
+  type(0, code);
   const button = verifyButton();
   fireEvent.press(button);
   fireEvent.press(button);
@@ -94,6 +96,14 @@ describe('the code', () => {
     await verify();
     expect(openRoutes()).toEqual(routes);
     expect(shownRoute().params).toEqual({ order_id: 7 });
+  });
+
+  test('that was right counts, though its answer was lost', async () => {
+    await open({ ...DELIVERY, id: orderIds.needsCode }, ['Home', 'OrderDetails']);
+    loseAnswer(DELIVER);
+    await verify(FIRST_CODE);
+    expect(lastAlert()).toBeUndefined();
+    expect(openRoutes()).toEqual(['Home', 'OrderDetails']);
   });
 
   test.each([

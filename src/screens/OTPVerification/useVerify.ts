@@ -2,8 +2,8 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { RRD_EVENTS } from '@/analytics/eventGroups';
-import { isFormerSession, isNoAnswer } from '@/api/failure';
-import { bodyOf } from '@/api/outcome';
+import { isNoAnswer } from '@/api/failure';
+import { sendMark } from '@/components/deliveries/sendMark';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
@@ -13,15 +13,8 @@ import { store } from '@/store/store';
 
 import { codeMarkingOf, eventFieldsOf, type Marking } from './markings';
 
-async function sendCode(marking: Marking, code: string) {
-  try {
-    const notice = bodyOf(await codeMarkingOf(marking)?.send(marking.id, code));
-    return { kind: 'accepted', message: notice?.toastMessage } as const;
-  } catch (error) {
-    if (isFormerSession(error)) return undefined;
-    return { kind: isNoAnswer(error) ? 'unknown' : 'refused' } as const;
-  }
-}
+const tellFailure = (error?: unknown) =>
+  showAlert(t(isNoAnswer(error) ? 'common/tryLater' : 'screens/RRD/OTPVerification/invalidOtp'));
 
 /** Sends the marking again with the customer's code, and leaves the screen once it is accepted. */
 export function useVerify(marking: Marking) {
@@ -40,16 +33,17 @@ export function useVerify(marking: Marking) {
   }
 
   return async function verify(code: string) {
-    const result = await sendCode(marking, code);
-    if (!result) return;
-    if (result.kind === 'refused') return showAlert(t('screens/RRD/OTPVerification/invalidOtp'));
+    const { id } = marking;
+    const way = codeMarkingOf(marking);
+    if (!way) return tellFailure();
+    const { send, ...asked } = way;
+    const mark = { ...asked, id };
+    const sent = await sendMark(mark, () => send(id, code), tellFailure);
+    if (!sent) return;
 
-    if (result.kind === 'unknown') return showAlert(t('common/tryLater'));
-
-    const accepted = codeMarkingOf(marking);
-    if (accepted) store.dispatch(setMarked({ ...accepted, id: marking.id }));
+    store.dispatch(setMarked(mark));
     trackEvent(RRD_EVENTS.OTP_SUBMIT, eventFieldsOf(marking));
-    showToast('success', result.message);
+    showToast('success', sent.body?.toastMessage);
     if (!isFocused()) return;
     if (marking.action === 'confirmDelivery') showDeliveredOrder();
     else goBack();

@@ -42,6 +42,17 @@ const SECTIONS: RrdSection[] = ['delayedCustomers', 'customers', 'completedCusto
 
 const DOES: MarkingAction[] = ['confirmDelivery', 'confirmPickup', 'confirmRefund'];
 
+/** Whether that page shows the mark. */
+export function showsMark(page: RrdPage, { kind, action, id }: Mark) {
+  const { list, open, done } = STAGES[kind];
+  const entry = SECTIONS.flatMap((section) => recordsIn(page[section]))
+    .flatMap((customer) => recordsIn(customer[list]))
+    .find((one) => String(idToMark(action, one)) === String(id));
+  // A return that has been cancelled is no longer there.
+  if (!entry) return action === 'confirmCancelReturnReq';
+  return entry.status === (DOES.includes(action) ? done : open);
+}
+
 /** That page with the mark on its entry. */
 export function withMark(
   page: RrdPage = {},
