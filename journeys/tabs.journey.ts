@@ -1,7 +1,10 @@
+import type { Page } from '@playwright/test';
+
 import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { openCart, orderButton, placedOrder } from './ordering';
 import { expect, test } from './phone';
 
+const COMPLETE = '/leader/complete-order-3';
 const cartLink = `?link=${encodeURIComponent('pelorin-leader://open?app_screen=ConfirmOrder')}`;
 
 test('two tabs of one browser order a cart once', async ({ page, context, open, service }) => {
@@ -18,6 +21,34 @@ test('two tabs of one browser order a cart once', async ({ page, context, open, 
   await expect(second.getByRole('alertdialog')).toContainText('Try again later');
   await placedOrder(page, service);
   expect(await service.book('orders')).toHaveLength(before + 1);
+});
+
+test('an order that one tab has confirmed is confirmed in the other, too', async ({
+  page,
+  context,
+  open,
+  service,
+}) => {
+  const unconfirmed = (tab: Page) => tab.getByText(/^An earlier order is not confirmed yet/);
+  const confirmButton = (tab: Page) => tab.getByRole('button', { name: 'Confirm order' });
+  await open({ as: leaderPhones.approved, record: { language: 'en' } });
+  await openCart(page, service);
+  await context.route(`**${COMPLETE}`, (route) => route.abort());
+  await orderButton(page).click();
+  await expect(unconfirmed(page)).toBeVisible();
+  const second = await context.newPage();
+  // As it starts, it sends the order by itself, and holds the lock meanwhile.
+  const ownTry = second.waitForEvent('requestfailed', (one) => one.url().endsWith(COMPLETE));
+  await second.goto(`${service.origin}/app/${cartLink}`);
+  await ownTry;
+  await expect(unconfirmed(second)).toBeVisible();
+  await expect(confirmButton(second)).not.toHaveAttribute('aria-busy', 'true');
+
+  await context.unroute(`**${COMPLETE}`);
+  await confirmButton(page).click();
+  await placedOrder(page, service);
+  await expect(unconfirmed(second)).toHaveCount(0);
+  await expect(second.getByText('Your cart is empty')).toBeVisible();
 });
 
 test('when another leader signs in, every other tab starts anew as hers', async ({

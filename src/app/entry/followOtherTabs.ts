@@ -1,6 +1,9 @@
+import { ORDER_STATE } from '@/api/changes';
+import { updateCart } from '@/components/cart/cartChanges';
 import { lifecycle } from '@/platform/lifecycle';
 import { LAST_LEADER_ID } from '@/platform/storage';
 import { tabs } from '@/platform/tabs';
+import { tellChanged } from '@/store/changes';
 import { selectLeaderId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 
@@ -8,4 +11,10 @@ import { store } from '@/store/store';
 tabs.onStored(LAST_LEADER_ID, (leaderId) => {
   const own = selectLeaderId(store.getState());
   if (own && leaderId && own !== leaderId) lifecycle.restart();
+});
+
+// An order has gone out there, or has ended.
+tabs.onStored('unconfirmedOrders', () => {
+  updateCart();
+  tellChanged('cart', ...ORDER_STATE);
 });

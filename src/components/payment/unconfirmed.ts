@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { hearChanges, lastChangeOf } from '@/store/changes';
 import { type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
 import { useIsPaying } from './paying';
@@ -13,9 +14,10 @@ export async function findUnconfirmed<Details>(key: string) {
   return (await storedOrdersOf<Details>(key)).find(({ stage }) => !stage);
 }
 
-/** The unconfirmed order under this key, if any. Looked up again after every attempt. */
+/** The unconfirmed order under this key, if any. Looked up again after every attempt, in any tab. */
 export function useUnconfirmed(key: string): StoredOrder | undefined {
   const isPaying = useIsPaying();
+  const ordersChangedAt = useSyncExternalStore(hearChanges, () => lastChangeOf(['orders']));
   const [found, setFound] = useState<{ key: string; order: StoredOrder }>();
 
   useEffect(() => {
@@ -24,7 +26,7 @@ export function useUnconfirmed(key: string): StoredOrder | undefined {
     return () => {
       isWanted = false;
     };
-  }, [key, isPaying]);
+  }, [key, isPaying, ordersChangedAt]);
 
   return found?.key === key ? found.order : undefined;
 }
