@@ -51,6 +51,28 @@ test('an order that one tab has confirmed is confirmed in the other, too', async
   await expect(second.getByText('Your cart is empty')).toBeVisible();
 });
 
+test('two tabs of one browser withdraw money once', async ({ page, context, open, service }) => {
+  await open({ as: leaderPhones.approved, record: { language: 'en' } });
+  const before = (await service.book('wallet')).length;
+  const link = encodeURIComponent('pelorin-leader://open?app_screen=WithdrawMoney');
+  async function enterAmount(tab: Page) {
+    await tab.goto(`${service.origin}/app/?link=${link}`);
+    await tab.getByRole('button', { name: /50X+91/ }).click();
+    await tab.getByLabel('Enter Amount').fill('100');
+  }
+  await enterAmount(page);
+  const second = await context.newPage();
+  await enterAmount(second);
+
+  await service.answer({ method: 'POST', path: '/leader/wallet/withdraw', delayMs: 3000 });
+  const withdraw = { name: 'Withdraw', exact: true };
+  await page.getByRole('button', withdraw).click();
+  await second.getByRole('button', withdraw).click();
+  await expect(second.getByRole('alert')).toContainText('Your withdrawal is on its way');
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  expect(await service.book('wallet')).toHaveLength(before + 1);
+});
+
 test('when another leader signs in, every other tab starts anew as hers', async ({
   page,
   context,

@@ -23,9 +23,12 @@ export async function underLock<Result>(steps: () => Promise<Result>): Promise<R
   payingLeaders.add(leader);
   tell();
   const releaseUpdates = holdUpdates();
+  let freeTabs: (() => void) | undefined;
   try {
-    return await tabs.alone(`paying ${leader}`, steps);
+    freeTabs = await tabs.hold(`paying ${leader}`);
+    return freeTabs && (await steps());
   } finally {
+    freeTabs?.();
     payingLeaders.delete(leader);
     tell();
     releaseUpdates();

@@ -1,7 +1,7 @@
 /** The tabs of one browser in which the app runs. They share what is stored. */
 export type Tabs = {
-  /** Runs the steps, unless another tab runs some of that name: then there is nothing. */
-  alone<Result>(name: string, steps: () => Promise<Result>): Promise<Result | undefined>;
+  /** Takes the lock of that name, and gives the way to free it. Nothing while another tab has it. */
+  hold(name: string): Promise<(() => void) | undefined>;
   /** Hears what another tab stores under the key. */
   onStored(key: string, listener: (text: string | null) => void): void;
 };

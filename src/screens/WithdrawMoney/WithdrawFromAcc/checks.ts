@@ -7,6 +7,7 @@ import { getPCFPSummary } from '@/api/savingsPlan';
 import { type AmountCheck, validateAmount, type Withdrawal } from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
+import { isWithdrawingElsewhere } from '@/components/payout/withdrawalHold';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
@@ -80,6 +81,8 @@ async function checkAgainstBalance(withdrawal: Withdrawal) {
 /** All that comes between the press and the sending. It never fails. */
 export async function objectionTo(withdrawal: Withdrawal, mode: WithdrawalMode) {
   try {
+    if (await isWithdrawingElsewhere())
+      return { complaint: t('screens/WithdrawMoney/WithdrawContent/withdrawalUnderWay') };
     return (
       (await clearDoubt(mode)) ??
       (await (mode === 'pcfp'
