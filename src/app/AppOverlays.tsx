@@ -1,8 +1,10 @@
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
 import { AlertHost } from '@/components/ui/modals/AlertHost';
 import { ChangeGlass } from '@/components/ui/press/ChangeGlass';
+import { hearTouches } from '@/components/ui/press/lastTouch';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';
@@ -14,13 +16,17 @@ export function AppOverlays() {
 
   return (
     <SafeAreaProvider>
-      <AppContainer />
-      <ChangeGlass />
-      <SnackbarHost />
-      {screenOverlays}
-      <UpdateAppModal />
-      <SystemToastHost />
-      <AlertHost />
+      <View style={styles.window} {...hearTouches}>
+        <AppContainer />
+        <ChangeGlass />
+        <SnackbarHost />
+        {screenOverlays}
+        <UpdateAppModal />
+        <SystemToastHost />
+        <AlertHost />
+      </View>
     </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { hearTouches } from '@/components/ui/press/lastTouch';
 import { backKey } from '@/platform/backKey';
 import { lifecycle } from '@/platform/lifecycle';
 import { links } from '@/platform/links';
@@ -69,7 +68,7 @@ export function RootNavigator() {
 
   if (!start) return null;
   return (
-    <SafeAreaView style={[styles.frame, isOnBlack && styles.black]} {...hearTouches}>
+    <SafeAreaView style={[styles.frame, isOnBlack && styles.black]}>
       {/* Android's bar is see-through over this white, and its signs are white unless told. */}
       <StatusBar barStyle="dark-content" />
       <NavigationContainer

@@ -55,7 +55,7 @@ export function noteGoingOn() {
   last.goesOn = true;
 }
 
-/** For the frame around all screens, as for each modal's. */
+/** For the frame around the whole app, as for each modal's. */
 export const hearTouches = {
   ...onTouch(({ nativeEvent: { pageX, pageY } }) => {
     touchAt({ x: pageX, y: pageY, at: performance.now() });
