@@ -50,27 +50,22 @@ describe('a carousel', () => {
     expect(turnsIn(6000)).toBe(2);
   });
 
-  test('takes the height of the last slide to report', async () => {
-    const highAs = (height: number) => ({
-      image_dimension_width: Dimensions.get('window').width - 40,
-      image_dimension_height: height,
-    });
-    await renderEntity({
-      ...carousel,
-      pl_title: '  ',
-      list_items: [
-        banner(1, { ...highAs(300), sub_type: 'full_background' }),
-        banner(2, highAs(100)),
+  test.each<[string, CmsListItem[], number]>([
+    ['a low one', [{ image_dimension_height: 300 }, { image_dimension_height: 100 }], 110],
+    [
+      'one with buttons',
+      [
+        { image_dimension_height: 100 },
+        { image_dimension_height: 300, sub_type: 'full_background' },
       ],
-    });
-    const heightAfter = (id: number) => {
-      fireEvent(screen.getByTestId(`banner-${id}`), 'layout');
-      return screen.getByTestId('carousel-slider').props.style.height;
-    };
+      370,
+    ],
+  ])('is at once as high as its last slide, %s', async (_what, slides, height) => {
+    const image_dimension_width = Dimensions.get('window').width - 40;
+    const list_items = slides.map((slide, id) => banner(id, { ...slide, image_dimension_width }));
+    await renderEntity({ ...carousel, pl_title: '  ', list_items });
     expect(screen.queryByRole('heading')).toBeNull();
-    expect(screen.getByTestId('carousel-slider')).toHaveStyle({ height: 280 });
-    expect(heightAfter(2)).toBeCloseTo(110);
-    expect(heightAfter(1)).toBeCloseTo(370);
+    expect(screen.getByTestId('carousel-slider').props.style.height).toBeCloseTo(height);
   });
 });
 

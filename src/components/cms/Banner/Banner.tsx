@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { safeRatio } from '@/components/ui/pictures/pictures';
@@ -27,16 +27,14 @@ function spaceBelow(banner: WidgetProps, imageHeight: number) {
   return Math.max(imageHeight / 4 + 24, hasControls(banner) ? CONTROLS_HEIGHT + 20 : 0);
 }
 
-/** Tells the enclosing carousel once how much room this slide needs. */
+/** Tells the enclosing carousel once how much room this slide needs, before anyone sees it. */
 function useSlideReport(banner: WidgetProps, imageHeight: number) {
   const [, setCarousel] = useBannerCarouselContext();
-  const hasReported = useRef(false);
-  return () => {
-    if (!banner.fromBannerCarousel || hasReported.current) return;
-    hasReported.current = true;
+  const report = useEffectEvent(() => {
     const cta = hasControls(banner);
-    setCarousel({ height: imageHeight + (cta ? 60 : 0), cta });
-  };
+    if (banner.fromBannerCarousel) setCarousel({ height: imageHeight + (cta ? 60 : 0), cta });
+  });
+  useLayoutEffect(() => report(), []);
 }
 
 function PictureBanner(banner: WidgetProps) {
@@ -45,7 +43,7 @@ function PictureBanner(banner: WidgetProps) {
   const imageHeight =
     (width - 40) / safeRatio(banner.image_dimension_width, banner.image_dimension_height);
   const { card, follow, tapUnlinked, pressShare } = useBannerActions(banner);
-  const reportSlide = useSlideReport(banner, imageHeight);
+  useSlideReport(banner, imageHeight);
   const [showsVideo, setShowsVideo] = useState(false);
   const isTappable = sharesItself(banner) || (!flatBanner && !!(link || hasOverlay));
   const box = [!flatBanner && styles.inset, { paddingBottom: spaceBelow(banner, imageHeight) }];
@@ -65,7 +63,7 @@ function PictureBanner(banner: WidgetProps) {
   );
 
   return (
-    <View testID={`banner-${cms_item_id}`} style={styles.banner} onLayout={reportSlide}>
+    <View testID={`banner-${cms_item_id}`} style={styles.banner}>
       {isTappable ? (
         <Pressable
           role="button"
