@@ -8,8 +8,14 @@ import { fingerOn } from './finger';
 import { chooseInMenu } from './menu';
 import { openCart, orderButton } from './ordering';
 import { expect, slidingScreen, test } from './phone';
+import { scrollUntil } from './scrolling';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+function takesPress(control: HTMLElement | SVGElement) {
+  const { x, y } = control.getBoundingClientRect();
+  return control.contains(document.elementFromPoint(x + 20, y + 20));
+}
 
 /**
  * A finger that stays over a button, and the app's clock, which stands still between its taps:
@@ -18,10 +24,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function fingerOver(page: Page, aim: Locator) {
   // A trial click would scroll the list on and on while its rows take no press yet.
   await aim.scrollIntoViewIfNeeded();
-  const takesPress = (control: HTMLElement | SVGElement) => {
-    const { x, y } = control.getBoundingClientRect();
-    return control.contains(document.elementFromPoint(x + 20, y + 20));
-  };
   await expect.poll(() => aim.evaluate(takesPress)).toBe(true);
   const { x = 0, y = 0 } = (await aim.boundingBox()) ?? {};
   const spot = [x + 20, y + 20] as const;
@@ -270,6 +272,21 @@ test('who has pressed elsewhere on a new screen has seen what lies where she pre
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).tap();
   await finger.passMs(50);
   expect(await finger.meetsButton()).toBe(true);
+});
+
+test('plus takes a press at once where "add" has just stood', async ({ page, open, service }) => {
+  const shelf = { list_items: [{ id: 1002, type: 'PL_NON_INVENTORY_SKU_LIST' }] };
+  await service.answer({ method: 'GET', path: '/cms/home-page-2', body: shelf });
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  const buy = button(page, 'अभी खरीदें').first();
+  await scrollUntil(page, () => buy.isVisible());
+  await buy.click();
+  const finger = await fingerOver(page, page.getByTestId('add_product_to_cart'));
+
+  await finger.tap();
+  await finger.passMs(50);
+  expect(await button(page, 'एक बढ़ाएं').evaluate(takesPress)).toBe(true);
 });
 
 test('a question takes its answer at once, but not where she has just pressed', async ({

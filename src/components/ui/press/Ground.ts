@@ -60,6 +60,8 @@ export class Ground {
     const before = this.seen;
     this.places = new Map();
     requestAnimationFrame(() => (this.seen = this.places));
+    const { at, goesOn } = lastTouch();
+    const goesOnHere = goesOn && performance.now() - at < STEADY_AFTER_MS;
     const heights = Array.from(before.values(), ({ y }) => y);
     const [first, last] = [Math.min(...heights) - SLACK, Math.max(...heights) + SLACK];
     for (const [one, name] of this.parts) {
@@ -69,7 +71,8 @@ export class Ground {
       const from = before.get(name);
       const hasSlid = from
         ? Math.hypot(place.x - from.x, place.y - from.y) > SLACK
-        : place.y > first && place.y < last;
+        : // What her own act brings, as plus after "add", she goes on with.
+          !goesOnHere && place.y > first && place.y < last;
       if (hasSlid) one.cover(STEADY_AFTER_MS);
       this.places.set(name, place);
     }
