@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   sheet: { minHeight: 230 },
   name: { color: colors.mediumBlack },
   address: { marginTop: 4, color: colors.lightBlack },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Clear of the order button beneath, where her finger still is.
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 48 },
 });
