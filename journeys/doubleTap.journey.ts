@@ -10,7 +10,8 @@ import { openCart, orderButton } from './ordering';
 import { expect, slidingScreen, test } from './phone';
 import { scrollUntil } from './scrolling';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 
 function takesPress(control: HTMLElement | SVGElement) {
   const { x, y } = control.getBoundingClientRect();
@@ -163,6 +164,57 @@ for (const [what, link, name, write] of [
     await expect.poll(() => finger.passMs(16).then(writes)).toBe(2);
   });
 }
+
+test('a call meant for the next customer reaches no other, who slid there beneath the thanks', async ({
+  page,
+  open,
+  service,
+}) => {
+  const calls = async () => (await service.outbox('link')).map(({ url }) => url);
+  const record = { language: 'en' };
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, record, link: 'pelorin-leader://pz/PlTasks' });
+  await button(page, /wallet amount is about to expire/).tap();
+  const next = page.getByRole('article').filter({ hasText: 'बबीता सैनी' });
+  const finger = await fingerOver(page, next.getByRole('button', { name: 'Call' }));
+  const before = await next.boundingBox();
+
+  await button(page, 'Call').first().tap();
+  const goOn = button(page, 'Continue the Task');
+  await expect.poll(() => finger.passMs(100).then(() => goOn.isVisible())).toBe(true);
+  await expect.poll(() => finger.passMs(100).then(() => next.boundingBox())).not.toEqual(before);
+  await finger.passMs(1500);
+  await goOn.tap();
+  for (const ms of [300, 400]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
+  await finger.settle();
+  expect(await calls()).toEqual(['tel:+919000000104']);
+});
+
+test('the second tap on an answer gives none to the question that slides there', async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.inQuestionnaire, record: { language: 'en', gender: 'female' } });
+  const finger = await fingerOver(page, button(page, 'Submit'));
+  const answers = page
+    .getByRole('radiogroup', { name: 'What do you do at present?' })
+    .getByRole('radio');
+  const given = answers.and(page.getByRole('radio', { checked: true }));
+
+  await finger.tap();
+  await finger.passMs(850);
+  await finger.tap();
+  await finger.settle();
+  await expect(answers).not.toHaveCount(0);
+  await expect(given).toHaveCount(0);
+  await finger.tap();
+  await finger.passMs(100);
+  await expect(given).toHaveCount(1);
+});
 
 test('a closing question keeps the taps that fall on it', async ({ page, open }) => {
   await page.clock.install();

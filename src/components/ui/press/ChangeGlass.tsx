@@ -5,7 +5,7 @@ import { createSignal } from '@/store/signal';
 
 import { Glass, type GlassProps } from './Glass';
 import { hearTouches, lastTouch, STRAY, type Touch } from './lastTouch';
-import { coverAllUnderFinger, STEADY_AFTER_MS } from './standing';
+import { coverAllUnderFinger, slidSince, STEADY_AFTER_MS } from './standing';
 
 // While a screen or a dialog comes or goes, nobody can tell what lies under a finger: so that spot lies
 // under glass. Once all stands still, each control there keeps presses away by itself.
@@ -39,6 +39,8 @@ function tellDialogChanged(hasGone: boolean) {
   touch.goesOn = false;
   if (performance.now() - touch.at < HERS_WITHIN_MS) coverFinger(SLIDES_FOR_MS);
   else cover(SLIDES_FOR_MS + GLIMPSED_AFTER_MS);
+  if (hasGone) for (const one of slidSince) one.cover(SLIDES_FOR_MS + STEADY_AFTER_MS);
+  slidSince.clear();
   coverWhenOver(touch, hasGone);
 }
 

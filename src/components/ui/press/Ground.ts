@@ -3,7 +3,15 @@ import type { View } from 'react-native';
 
 import { coverFinger } from './ChangeGlass';
 import { isStillAt, lastTouch } from './lastTouch';
-import { coverUnderFinger, elementOf, type Standing, STEADY_AFTER_MS } from './standing';
+import {
+  coverIfNew,
+  coverSlid,
+  coverUnderFinger,
+  elementOf,
+  slidSince,
+  type Standing,
+  STEADY_AFTER_MS,
+} from './standing';
 
 /** Both systems' scrollers know the view that holds their content, and a long list knows its scroller. */
 export type Scroller = {
@@ -49,6 +57,7 @@ export class Ground {
     this.lookAgain();
     return () => {
       this.parts.delete(one);
+      slidSince.delete(one);
       this.lookAgain();
     };
   }
@@ -69,11 +78,14 @@ export class Ground {
       if (!box) continue;
       const place = { x: box.left - top.left, y: box.top - top.top };
       const from = before.get(name);
-      const hasSlid = from
-        ? Math.hypot(place.x - from.x, place.y - from.y) > SLACK
-        : // What her own act brings, as plus after "add", she goes on with.
-          !goesOnHere && place.y > first && place.y < last;
-      if (hasSlid) one.cover(STEADY_AFTER_MS);
+      const way = from && Math.hypot(place.x - from.x, place.y - from.y);
+      const hasSlid =
+        way === undefined
+          ? // What her own act brings, as plus after "add", she goes on with.
+            !goesOnHere && place.y > first && place.y < last
+          : way > SLACK;
+      if (hasSlid) coverSlid(one);
+      if (way) coverIfNew(one);
       this.places.set(name, place);
     }
   }

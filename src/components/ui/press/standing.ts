@@ -53,6 +53,19 @@ export function coverUnderFinger({ view, cover }: Standing, near = STRAY, touch 
   if (isNear) cover(SEEN_AFTER_MS, within(box, spot));
 }
 
+/** What has slid since a dialog last came or went. Beneath an open one, she hasn't seen it yet. */
+export const slidSince = new Set<Standing>();
+
+export function coverSlid(one: Standing) {
+  one.cover(STEADY_AFTER_MS);
+  slidSince.add(one);
+}
+
+/** What came after her touch, and moves on to lie there, is new to her only once it has. */
+export function coverIfNew(one: Standing) {
+  if ((standing.get(one) ?? -Infinity) >= lastTouch().at) coverUnderFinger(one);
+}
+
 /**
  * After a screen or a dialog has changed: over all there that has come since `after`. The touch before
  * the change counts, unless she has pressed elsewhere meanwhile: what lies there, she saw.
