@@ -38,7 +38,7 @@ function tellDialogChanged(hasGone: boolean) {
   const touch = lastTouch();
   touch.goesOn = false;
   if (performance.now() - touch.at < HERS_WITHIN_MS) coverFinger(SLIDES_FOR_MS);
-  else cover(SLIDES_FOR_MS + GLIMPSED_AFTER_MS);
+  else cover(SLIDES_FOR_MS);
   if (hasGone) for (const one of slidSince) one.cover(SLIDES_FOR_MS + STEADY_AFTER_MS);
   slidSince.clear();
   coverWhenOver(touch, hasGone);
