@@ -374,10 +374,9 @@ test('a second tap on a reason means the same one, though the page scrolls on', 
   await reason.click({ trial: true });
   const { x, y } = (await reason.boundingBox())!;
 
-  for (let tap = 0; tap < 3; tap++) {
-    await page.touchscreen.tap(x + 20, y + 20);
-    await page.waitForTimeout(200);
-  }
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.waitForTimeout(200);
+  await page.touchscreen.tap(x + 20, y + 20);
   await expect.poll(async () => (await reason.boundingBox())!.y).toBeLessThan(y - 40);
   await expect(reason).toBeChecked();
 });

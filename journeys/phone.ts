@@ -42,6 +42,8 @@ async function openApp(page: Page, service: RemoteControl, opening: Opening) {
   }
   await page.goto(`${service.origin}/app/${link ? `?link=${encodeURIComponent(link)}` : ''}`);
   await expect(page.locator('#splash')).toHaveCount(0);
+  // On a first visit the texts change their widths once more, and what lies beside them moves.
+  await page.evaluate(() => document.fonts.ready.then(() => {}));
 }
 
 type Fixtures = {

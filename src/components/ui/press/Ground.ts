@@ -35,7 +35,7 @@ const SCROLLS_FOR_MS = 600;
 const FRAME_MS = 100;
 
 /** Less than this no finger notices. What fades in within a list or page may rise so far. */
-const SLACK = 16;
+const SLACK = 8;
 
 /**
  * What can slide together: the rows of a list, or the controls of a page that scrolls. It knows where

@@ -22,7 +22,7 @@ type Props = PropsWithChildren<{
 /** One message of the bot. */
 export function ChatBubbleRow({ wrap, messageLoading, item = {}, children, ...props }: Props) {
   return (
-    <FadeIn rise={12} style={[styles.row, props.styles]}>
+    <FadeIn rise={6} style={[styles.row, props.styles]}>
       <BotAvatar />
       {messageLoading ? (
         <TypingBubble />
