@@ -184,6 +184,7 @@ test('a call meant for the next customer reaches no other, who slid there beneat
   await expect.poll(() => finger.passMs(100).then(() => goOn.isVisible())).toBe(true);
   await expect.poll(() => finger.passMs(100).then(() => next.boundingBox())).not.toEqual(before);
   await finger.passMs(1500);
+  const slid = await next.boundingBox();
   await goOn.tap();
   for (const ms of [300, 400]) {
     await finger.passMs(ms);
@@ -191,6 +192,8 @@ test('a call meant for the next customer reaches no other, who slid there beneat
   }
   await finger.settle();
   expect(await calls()).toEqual(['tel:+919000000104']);
+  // The focus returns to her button, which is far down by now.
+  expect(await next.boundingBox()).toEqual(slid);
 });
 
 test('the second tap on an answer gives none to the question that slides there', async ({

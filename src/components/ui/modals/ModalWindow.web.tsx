@@ -10,6 +10,14 @@ const ARRIVALS = {
   slide: arriveBy({ transform: ['translateY(100%)', 'none'] }),
 };
 
+/** The focus goes back to what has opened a modal. Where that has slid away meanwhile, she stays. */
+function staysWhereSheIs(firstFocus: unknown) {
+  const opener = document.activeElement;
+  if (!firstFocus || !(opener instanceof HTMLElement)) return;
+  opener.focus = (options) =>
+    HTMLElement.prototype.focus.call(opener, { preventScroll: true, ...options });
+}
+
 /**
  * Behaves as on Android: the modal shown last lies on top, and has the back key for just as long as
  * it is `visible`. The browser's own would lie in the order of mounting, and hear no key while it
@@ -23,7 +31,7 @@ export function ModalWindow(props: ModalProps) {
     <Modal {...rest} transparent>
       <View ref={ARRIVALS[animationType]} style={[styles.window, !transparent && styles.opaque]}>
         {/* Takes the first focus, so that no button shows a ring before a key was pressed. */}
-        <View tabIndex={-1} style={styles.firstFocus} />
+        <View ref={staysWhereSheIs} tabIndex={-1} style={styles.firstFocus} />
         {children}
       </View>
     </Modal>
