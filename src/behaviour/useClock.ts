@@ -1,7 +1,14 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import { watchDay } from '@/i18n/useDates';
 
-/** What depends on the time, judged anew at each draw, at midnight, and when the app comes back. */
-export const useClock = <Value extends string | boolean>(judge: (now: number) => Value) =>
-  useSyncExternalStore(watchDay, () => judge(Date.now()));
+import { useOnReturn } from './useOnReturn';
+
+/** The time when this was first drawn, or when the leader last came back to it. It moves on at midnight, too. */
+export function useClock() {
+  const [now, setNow] = useState(Date.now);
+  const lookAgain = () => setNow(Date.now());
+  useEffect(() => watchDay(lookAgain), []);
+  useOnReturn(lookAgain);
+  return now;
+}

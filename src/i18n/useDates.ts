@@ -11,12 +11,15 @@ export const readToday = () => dayNumber(new Date());
 /** Calls back at midnight, and whenever the app comes or goes. */
 export function watchDay(onChange: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  function check() {
+  function waitForMidnight() {
     clearTimeout(timer);
     timer = setTimeout(check, new Date().setHours(24, 0, 0, 0) - Date.now());
+  }
+  function check() {
+    waitForMidnight();
     onChange();
   }
-  check();
+  waitForMidnight();
   // Timers stand still while the phone sleeps.
   const stopWatching = appState.subscribe(check);
   return () => {

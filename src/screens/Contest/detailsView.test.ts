@@ -81,7 +81,7 @@ test.each([
   [-180, '0 minute'],
   [NaN, ''],
 ])('an update in %d minutes', (minutes, text) => {
-  expect(timeToNextUpdate(Date.now() + minutes * 60_000, 'en')).toBe(text);
+  expect(timeToNextUpdate(minutes * 60_000, 0, 'en')).toBe(text);
 });
 
 test.each([

@@ -12,7 +12,7 @@ import { fillPlaceholders, findText, type TextPath } from '@/i18n/lookup';
 import type { ContestStartCountdown } from '@/store/slices/contestViews';
 
 /** NaN for what is no date, which is thus neither ahead nor past. */
-const msUntil = (moment: DateInput) => Number(readDate(moment)) - Date.now();
+const msUntil = (moment: DateInput, now = Date.now()) => Number(readDate(moment)) - now;
 
 const calendarDaysUntil = (date: Date) => dayNumber(date) - dayNumber(new Date());
 
@@ -33,8 +33,8 @@ const wordingIn = (language: Language, name: Wording) =>
   findText(language, `screens/Contest/times/${name}` satisfies TextPath);
 
 /** How long until the results are worked out again. */
-export function timeToNextUpdate(next: DateInput, language: Language) {
-  const minutes = Math.trunc(msUntil(next) / MINUTE_MS);
+export function timeToNextUpdate(next: DateInput, now: number, language: Language) {
+  const minutes = Math.trunc(msUntil(next, now) / MINUTE_MS);
   if (Number.isNaN(minutes)) return '';
   return minutes < 60
     ? `${Math.abs(minutes % 60)} ${wordingIn(language, 'minute')}`

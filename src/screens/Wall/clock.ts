@@ -21,12 +21,14 @@ function inWords(elapsed: number, t: Translate) {
 /** "3 hours ago", or the empty text without a time. */
 export function useTimeSince(time: DateInput) {
   const t = useT();
+  const now = useClock();
   const then = readDate(time)?.getTime();
-  return useClock((now) => (then === undefined ? '' : inWords(now - then, t)));
+  return then === undefined ? '' : inWords(now - then, t);
 }
 
 export function useIsRunning(poll: WallPoll | null | undefined) {
+  const now = useClock();
   const start = readDate(poll?.start_time)?.getTime() ?? Infinity;
   const end = readDate(poll?.end_time)?.getTime() ?? -Infinity;
-  return useClock((now) => start <= now && now <= end);
+  return start <= now && now <= end;
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { CONTEST_EVENTS } from '@/analytics/eventGroups';
 import type { ContestRecord } from '@/api/records/contest';
 import { useClock } from '@/behaviour/useClock';
-import { useIsInView } from '@/behaviour/useIsInView';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
@@ -55,9 +54,7 @@ function Banner({ contest_banner, contest_name, description }: ContestRecord) {
 function NextUpdate({ at }: { at: DateInput }) {
   const t = useT();
   const language = useAppSelector(selectLanguage);
-  const time = useClock(() => timeToNextUpdate(at, language));
-  // Each return draws it anew.
-  useIsInView();
+  const time = timeToNextUpdate(at, useClock(), language);
 
   return (
     <Typography variant="caption_2" numberOfLines={1} style={styles.update}>

@@ -45,7 +45,7 @@ export function WaitingCustomers({ carts, cashbacks }: { carts: number; cashback
 
 export function UnderWay({ counts }: { counts: Counts }) {
   const t = useT();
-  const timeLeft = useClock((now) => timeToMidnight(now, t));
+  const timeLeft = timeToMidnight(useClock(), t);
   return (
     <>
       <DayArc counts={counts} ink={colors.mediumBlack} />

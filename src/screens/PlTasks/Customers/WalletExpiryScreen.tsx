@@ -26,7 +26,7 @@ const expiryMessage = (task: SubTaskRecord, { whatsAppTemplate, app_link }: Wall
 
 function WalletExpiryCard({ task, list }: { task: SubTaskRecord; list: WalletTaskList }) {
   const t = useT();
-  const timeLeft = useClock((now) => timeLeftOf(task, now)?.text ?? '');
+  const timeLeft = timeLeftOf(task, useClock())?.text ?? '';
   const { cartvalue, couponcode } = task;
   const isLit = isActive(task);
 

@@ -95,8 +95,7 @@ export function PollComponent(props: Props) {
   const isEnabled = useAppSelector((state) => selectConfig(state).enableWallPolls);
   const isRunning = useIsRunning(poll);
   if (!isEnabled || !isRunning || !poll?.id) return null;
-  // A recycled row starts afresh with another poll.
-  return <PollCard key={poll.id} {...props} pollId={poll.id} />;
+  return <PollCard {...props} pollId={poll.id} />;
 }
 
 const styles = StyleSheet.create({

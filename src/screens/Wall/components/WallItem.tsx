@@ -40,6 +40,8 @@ export function PostCard(props: Props & { isProfileScreen?: boolean }) {
 
 export function WallItem(props: Props) {
   const { item, actions } = props;
-  if (item.type === 'poll') return <PollComponent activity={item} actions={actions} />;
+  // A recycled row starts afresh with another poll.
+  if (item.type === 'poll')
+    return <PollComponent key={item.uuid} activity={item} actions={actions} />;
   return item.type === 'post' ? <PostCard {...props} /> : null;
 }
