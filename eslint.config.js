@@ -11,13 +11,12 @@ const outsidePlatform = [
   ),
   fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
 ];
-// The kit's keep presses from what has just come under a finger.
+// The kit's takes no press that was meant for something else.
 const outsideKit = [
   fromReactNative(
     ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
     "Use the kit's: src/components/ui/press/Pressable.",
   ),
-  fromReactNative(['ScrollView', 'FlatList'], "Use the kit's: src/components/ui/lists."),
 ];
 const outsideApi = { name: 'axios', message: 'Call an operation of src/api.' };
 

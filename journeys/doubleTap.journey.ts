@@ -4,7 +4,6 @@ import { leaderPhones } from '../service/neighbourhood/leaderPhones';
 import { places } from '../service/neighbourhood/town';
 import type { RemoteControl } from '../service/remote';
 import { orderIds } from '../service/trade/firstDay/orders';
-import { fingerOn } from './finger';
 import { chooseInMenu } from './menu';
 import { openCart, orderButton } from './ordering';
 import { expect, slidingScreen, test } from './phone';
@@ -13,36 +12,21 @@ import { scrollUntil } from './scrolling';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-function takesPress(control: HTMLElement | SVGElement) {
-  const { x, y } = control.getBoundingClientRect();
-  return control.contains(document.elementFromPoint(x + 20, y + 20));
-}
-
 /**
  * A finger that stays over a button, and the app's clock, which stands still between its taps:
  * so half a second is half a second on any machine.
  */
-async function fingerOver(page: Page, aim: Locator) {
-  // A trial click would scroll the list on and on while its rows take no press yet.
-  await aim.scrollIntoViewIfNeeded();
-  await expect.poll(() => aim.evaluate(takesPress)).toBe(true);
-  const { x = 0, y = 0 } = (await aim.boundingBox()) ?? {};
-  const spot = [x + 20, y + 20] as const;
+async function fingerOver(page: Page, aim: Locator, end: 'left' | 'right' = 'left') {
+  await aim.click({ trial: true });
+  const { x, y, width } = (await aim.boundingBox())!;
+  const spot = [end === 'left' ? x + 20 : x + width - 20, y + 20] as const;
   // From here on a screen slides only as far as the clock is moved.
   await page.removeLocatorHandler(slidingScreen(page));
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 
   const passMs = (ms: number) => page.clock.runFor(ms);
-  const meetsButton = () =>
-    page.evaluate(([left, top]) => !!document.elementFromPoint(left, top)?.closest('button'), spot);
   return {
     tap: () => page.touchscreen.tap(...spot),
-    async press(ms: number) {
-      const finger = await fingerOn(page);
-      await finger.touch(spot);
-      await passMs(ms);
-      await finger.lift();
-    },
     passMs,
     /** Until whatever a press has started has reached the service. */
     async settle() {
@@ -51,15 +35,14 @@ async function fingerOver(page: Page, aim: Locator) {
         await page.waitForTimeout(50);
       }
     },
-    meetsButton,
-    untilItMeets: (wanted: boolean, stepMs = 16) =>
-      expect.poll(() => passMs(stepMs).then(meetsButton)).toBe(wanted),
+    until: (isSo: () => Promise<boolean>, stepMs = 16) =>
+      expect.poll(() => passMs(stepMs).then(isSo)).toBe(true),
   };
 }
 
 /** Presses where she pressed before, as soon as `next` has come there, until it has stood in view. */
 async function pressOnAndOn(finger: Awaited<ReturnType<typeof fingerOver>>, next: Locator) {
-  await expect.poll(() => finger.passMs(50).then(() => next.isVisible())).toBe(true);
+  await finger.until(() => next.isVisible());
   for (const ms of [0, 300, 400]) {
     await finger.passMs(ms);
     await finger.tap();
@@ -83,7 +66,7 @@ test('the press that opened a cart does not order it when it has come', async ({
   await pressOnAndOn(finger, orderButton(page));
   expect(await orders()).toEqual([]);
 
-  await finger.untilItMeets(true, 100);
+  await finger.passMs(500);
   await finger.tap();
   await expect.poll(() => finger.passMs(100).then(orders)).toHaveLength(1);
 });
@@ -111,6 +94,7 @@ test('a second press on a contact means the same one, however many there are', a
   open,
   service,
 }) => {
+  const created = () => service.requests('/leader/create-tl-user');
   const contacts = Array.from({ length: 250 }, (_, nth) => ({
     name: `Contact ${nth + 100}`,
     phone: String(9_100_000_000 + nth),
@@ -121,13 +105,13 @@ test('a second press on a contact means the same one, however many there are', a
   const finger = await fingerOver(page, button(page, 'Contact 103: आर्डर करें'));
 
   await finger.tap();
-  await expect
-    .poll(() => finger.passMs(100).then(() => service.requests('/leader/create-tl-user')))
-    .toHaveLength(1);
-  await finger.untilItMeets(true, 100);
-  await finger.tap();
+  await expect.poll(() => finger.passMs(100).then(created)).toHaveLength(1);
+  for (const ms of [0, 300, 600]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
   await finger.settle();
-  expect(await service.requests('/leader/create-tl-user')).toHaveLength(1);
+  expect(await created()).toHaveLength(1);
   await page.clock.resume();
   await expect(page.getByTestId('Home')).toBeVisible();
   await expect(page.getByTestId('home_visivle').getByText('Contact 103')).toBeVisible();
@@ -148,52 +132,50 @@ for (const [what, link, name, write] of [
     await page.clock.install();
     await open({ as: leaderPhones.approved, link: `pelorin-leader://pz/${link}` });
 
-    const finger = await fingerOver(page, button(page, name).first());
+    const offered = button(page, name);
+    const finger = await fingerOver(page, offered.first());
+    const before = await offered.count();
     await finger.tap();
-    await finger.untilItMeets(false);
-    await finger.tap();
-    await finger.passMs(450);
-    await finger.tap();
-    expect(await finger.meetsButton()).toBe(false);
-    await finger.passMs(100);
+    await finger.until(async () => (await offered.count()) < before);
+    for (const ms of [0, 300, 150]) {
+      await finger.passMs(ms);
+      await finger.tap();
+    }
+    await finger.settle();
     expect(await writes()).toBe(1);
 
-    // The list that is asked for after the mark may come only now, and begin the half second anew.
-    await expect.poll(() => finger.passMs(100).then(finger.meetsButton)).toBe(true);
     await finger.tap();
-    await expect.poll(() => finger.passMs(16).then(writes)).toBe(2);
+    await finger.until(async () => (await writes()) === 2);
   });
 }
 
-test('a call meant for the next customer reaches no other, who slid there beneath the thanks', async ({
+test('a call meant for the next customer reaches no other, though the list has loaded again', async ({
   page,
   open,
   service,
 }) => {
   const calls = async () => (await service.outbox('link')).map(({ url }) => url);
+  const lists = async () =>
+    (await service.requests()).filter(({ path }) =>
+      path.endsWith('todays-details/wallet-balance-expiry'),
+    ).length;
   const record = { language: 'en' };
   await page.clock.install();
   await open({ as: leaderPhones.approved, record, link: 'pelorin-leader://pz/PlTasks' });
   await button(page, /wallet amount is about to expire/).tap();
   const next = page.getByRole('article').filter({ hasText: 'बबीता सैनी' });
   const finger = await fingerOver(page, next.getByRole('button', { name: 'Call' }));
-  const before = await next.boundingBox();
+  const loaded = await lists();
 
   await button(page, 'Call').first().tap();
   const goOn = button(page, 'Continue the Task');
-  await expect.poll(() => finger.passMs(100).then(() => goOn.isVisible())).toBe(true);
-  await expect.poll(() => finger.passMs(100).then(() => next.boundingBox())).not.toEqual(before);
-  await finger.passMs(1500);
-  const slid = await next.boundingBox();
+  await finger.until(() => goOn.isVisible(), 100);
   await goOn.tap();
-  for (const ms of [300, 400]) {
-    await finger.passMs(ms);
-    await finger.tap();
-  }
+  await finger.until(async () => (await lists()) > loaded, 100);
   await finger.settle();
-  expect(await calls()).toEqual(['tel:+919000000104']);
-  // The focus returns to her button, which is far down by now.
-  expect(await next.boundingBox()).toEqual(slid);
+  await finger.tap();
+  await finger.settle();
+  expect(await calls()).toEqual(['tel:+919000000104', 'tel:+919000000106']);
 });
 
 test('the second tap on an answer gives none to the question that slides there', async ({
@@ -214,6 +196,7 @@ test('the second tap on an answer gives none to the question that slides there',
   await finger.settle();
   await expect(answers).not.toHaveCount(0);
   await expect(given).toHaveCount(0);
+  await finger.passMs(800);
   await finger.tap();
   await finger.passMs(100);
   await expect(given).toHaveCount(1);
@@ -273,9 +256,12 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   const menu = page.getByTestId('hamburger_drawer_view');
 
   await finger.tap();
-  await finger.untilItMeets(false);
-  await finger.tap();
-  await finger.passMs(1000);
+  await finger.until(async () => !(await page.getByTestId('leave-to-home').isVisible()));
+  for (const ms of [0, 300, 400]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
+  await finger.passMs(300);
   await expect(menu).not.toBeInViewport();
 
   await finger.passMs(300);
@@ -284,36 +270,33 @@ test('the second tap on a way out meets no button of the screen beneath', async 
   await expect(menu).toBeInViewport();
 });
 
-for (const [what, link, opened] of [
-  ['an order', 'pelorin-leader://pz/DeliveryReturn', 'ऑर्डर 480112 खोलें'],
-  ['a page with a search bar', 'https://link.pelorin.example/myOrders0001', undefined],
-] as const) {
-  test(`the next press may follow "back" from ${what} half a second after the first touch`, async ({
-    page,
-    open,
-  }) => {
-    await page.clock.install();
-    await open({ as: leaderPhones.approved, link });
-    if (opened) await button(page, opened).tap();
-    const back = button(page, 'वापस जाएं');
-    await expect(back.last()).toBeInViewport();
-    const before = await back.count();
-    const finger = await fingerOver(page, back.last());
+test('"back" may follow "back" after 0.3 seconds, but not as a double tap', async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/DeliveryReturn' });
+  await button(page, 'ऑर्डर 480112 खोलें').tap();
+  const finger = await fingerOver(page, button(page, 'वापस जाएं').last());
+  const home = page.getByTestId('Home');
 
-    await finger.press(150);
-    await expect(back).toHaveCount(before - 1);
-    await finger.passMs(300);
-    expect(await finger.meetsButton()).toBe(false);
-    await finger.passMs(100);
-    expect(await finger.meetsButton()).toBe(true);
-  });
-}
+  await finger.tap();
+  await finger.passMs(250);
+  await finger.tap();
+  await finger.passMs(20);
+  await expect(home).not.toBeInViewport();
+  await finger.passMs(50);
+  await finger.tap();
+  await finger.passMs(500);
+  await expect(home).toBeInViewport();
+});
 
 test('who has pressed elsewhere on a new screen has seen what lies where she pressed before', async ({
   page,
   open,
   service,
 }) => {
+  const orders = () => service.requests('/leader/create-order-2');
   await page.clock.install();
   await open({ as: leaderPhones.approved });
   await openCart(page, service);
@@ -321,12 +304,12 @@ test('who has pressed elsewhere on a new screen has seen what lies where she pre
   const finger = await fingerOver(page, button(page, 'ऑर्डर करें').last());
 
   await finger.tap();
-  await expect.poll(() => finger.passMs(50).then(() => orderButton(page).isVisible())).toBe(true);
+  await finger.until(() => orderButton(page).isVisible());
   await finger.passMs(400);
-  expect(await finger.meetsButton()).toBe(false);
+  await finger.tap();
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).tap();
-  await finger.passMs(50);
-  expect(await finger.meetsButton()).toBe(true);
+  await finger.tap();
+  await expect.poll(() => finger.passMs(100).then(orders)).toHaveLength(1);
 });
 
 test('plus takes a press at once where "add" has just stood', async ({ page, open, service }) => {
@@ -337,11 +320,12 @@ test('plus takes a press at once where "add" has just stood', async ({ page, ope
   const buy = button(page, 'अभी खरीदें').first();
   await scrollUntil(page, () => buy.isVisible());
   await buy.click();
-  const finger = await fingerOver(page, page.getByTestId('add_product_to_cart'));
+  const finger = await fingerOver(page, page.getByTestId('add_product_to_cart'), 'right');
 
   await finger.tap();
-  await finger.passMs(50);
-  expect(await button(page, 'एक बढ़ाएं').evaluate(takesPress)).toBe(true);
+  await finger.until(() => button(page, 'एक बढ़ाएं').isVisible());
+  await finger.tap();
+  await expect(page.getByText('2', { exact: true })).toBeVisible();
 });
 
 test('a question takes its answer at once, but not where she has just pressed', async ({
@@ -384,55 +368,28 @@ test('a second tap on a reason means the same one, though the page scrolls on', 
   await expect(reason).toBeChecked();
 });
 
-test('a page that arrives while the list scrolls takes no press from the rows above it', async ({
-  page,
-  open,
-}) => {
-  await open({ as: leaderPhones.busy, link: 'https://link.pelorin.example/myOrders0001' });
-  await page.getByTestId('order_no_0').click({ trial: true });
-
-  const lost = await page.evaluate(async () => {
-    const rows = () =>
-      Array.from(document.querySelectorAll<HTMLElement>('[data-testid^="order_no_"]'));
-    let scroller = rows()[0]?.parentElement;
-    while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) {
-      scroller = scroller.parentElement;
-    }
-    const pressable = new Set<string>();
-    const covered = new Set<string>();
-    for (let frame = 0; frame < 400; frame++) {
-      await new Promise(requestAnimationFrame);
-      scroller?.scrollBy(0, 20);
-      for (const row of rows()) {
-        const { x, y, width, height } = row.getBoundingClientRect();
-        const middle = document.elementFromPoint(x + width / 2, y + height / 2);
-        // Its middle has scrolled out, or lies under a bar.
-        if (!scroller?.contains(middle)) continue;
-        const name = row.dataset.testid ?? '';
-        if (row.contains(middle)) pressable.add(name);
-        else if (pressable.has(name)) covered.add(name);
-      }
-    }
-    return { covered: [...covered], seen: pressable.size };
-  });
-  expect(lost.seen).toBeGreaterThan(15);
-  expect(lost.covered).toEqual([]);
-});
-
-test('ten deliveries, each tapped once it has stood still, are ten marks', async ({
+test('ten deliveries, each pressed half a second after it has come, are ten marks', async ({
   page,
   open,
   service,
 }) => {
-  const delivered = async () =>
-    (await service.book('orders')).filter(
-      ({ leaderPhone, state }) => leaderPhone === leaderPhones.busy && state === 'delivered',
-    ).length;
+  const ofPath = async (path: RegExp) =>
+    (await service.requests()).filter((request) => path.test(request.path)).length;
+  const marks = () => ofPath(/mark-cx-order-as-delivered/);
+  const lists = () => ofPath(/deliveries-pickups$/);
+  const next = button(page, 'डिलीवरी मार्क करें').first();
+  await page.clock.install();
   await open({ as: leaderPhones.busy, link: 'pelorin-leader://pz/DeliveryReturn' });
-  const before = await delivered();
+  const finger = await fingerOver(page, next);
   for (let nth = 1; nth <= 10; nth++) {
-    await button(page, 'डिलीवरी मार्क करें').first().tap();
-    await expect.poll(delivered).toBe(before + nth);
+    const loaded = await lists();
+    await next.scrollIntoViewIfNeeded();
+    const { x, y } = (await next.boundingBox())!;
+    await page.touchscreen.tap(x + 20, y + 20);
+    await finger.until(async () => (await lists()) > loaded);
+    await finger.settle();
+    await finger.passMs(100);
+    expect(await marks()).toBe(nth);
   }
 });
 

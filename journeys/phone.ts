@@ -2,6 +2,7 @@ import { expect, type Page, test as base } from '@playwright/test';
 
 import { type RemoteControl, remoteControl } from '../service/remote';
 import { type RunningService, startService } from '../service/server';
+import { pressAsPeopleDo } from './press';
 
 type Opening = {
   /** Signs in as the leader with this number. */
@@ -71,6 +72,7 @@ export async function watchOver(page: Page, running: RunningService, journey: ()
 export const test = base.extend<Fixtures>({
   async running({ page }, use) {
     const running = await startService({ port: 0 });
+    pressAsPeopleDo(page);
     // A tap on what still slides can miss, so each waits until the screens stand.
     await page.addLocatorHandler(slidingScreen(page), async () => {});
     await watchOver(page, running, () => use(running)).finally(running.stop);

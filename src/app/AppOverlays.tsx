@@ -3,8 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
 import { AlertHost } from '@/components/ui/modals/AlertHost';
-import { ChangeGlass } from '@/components/ui/press/ChangeGlass';
-import { hearTouches } from '@/components/ui/press/lastTouch';
+import { forgetsElsewhere } from '@/components/ui/press/lastPress';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';
@@ -16,9 +15,8 @@ export function AppOverlays() {
 
   return (
     <SafeAreaProvider>
-      <View style={styles.window} {...hearTouches}>
+      <View style={styles.window} {...forgetsElsewhere}>
         <AppContainer />
-        <ChangeGlass />
         <SnackbarHost />
         {screenOverlays}
         <UpdateAppModal />

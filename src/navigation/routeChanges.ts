@@ -1,4 +1,4 @@
-import { tellScreenChanged } from '@/components/ui/press/ChangeGlass';
+import { noteNewView } from '@/components/ui/press/lastPress';
 import { trackWallSession } from '@/effects/wallSession';
 import { crashReporter } from '@/platform/crash';
 import { navigationRef, previousScreens, routeNameRef } from '@/routes/references';
@@ -37,14 +37,9 @@ function isWithin(open: object | undefined, key: string | undefined): boolean {
   return !!shown && (shown.key === key || isWithin(shown.state, key));
 }
 
-const holds = (open: object | undefined, key: string | undefined): boolean =>
-  !!(open as OpenRoutes | undefined)?.routes.some(
-    (one) => one.key === key || holds(one.state, key),
-  );
-
 export function noteRouteChange() {
   const open = navigationRef.getRootState();
-  if (!isWithin(open, shownKey)) tellScreenChanged(!holds(open, shownKey));
+  if (!isWithin(open, shownKey)) noteNewView();
   shownKey = shownRouteKey();
   const name = publishRouteName();
   if (name !== routeNameRef.current)

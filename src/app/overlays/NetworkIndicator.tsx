@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/ui/buttons/Button';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

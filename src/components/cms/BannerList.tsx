@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';
 

@@ -1,11 +1,10 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CMS_ENTITY_TYPE, CUSTOMER_PAGE } from '@/analytics/eventGroups';
 import { fillTemplate } from '@/components/sharing/fillTemplate';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type Id, listOf } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Modal } from '@/components/ui/modals/Modal';
 import { type Box, placeBeside } from '@/components/ui/modals/placeBeside';
 import { Pressable } from '@/components/ui/press/Pressable';
@@ -63,7 +62,8 @@ export function ShipmentTooltip({ list, label }: Props) {
   const close = () => setIsOpen(false);
 
   function open() {
-    control.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+    // From the root, as the modal counts: Android's window begins below the status bar.
+    control.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }));
     setIsOpen(true);
   }
 

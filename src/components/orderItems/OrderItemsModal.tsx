@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type { SheetItem } from '@/api/records/sheetItem';
 import { recordsIn } from '@/api/reply';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { useT } from '@/i18n';
 

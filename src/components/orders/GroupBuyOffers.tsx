@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { GroupBuyOffer } from '@/api/records/order';
 import { runWithStoragePermission } from '@/components/sharing/runWithStoragePermission';
 import { shareEntityOnWhatsApp } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { AppText } from '@/components/ui/text/AppText';
 import { colors } from '@/theme/colors';

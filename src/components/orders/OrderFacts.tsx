@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { wholeRupees } from '@/api/records/money';
 import type { OrderSummary } from '@/api/records/order';
 import { openWhatsAppChat } from '@/components/sharing/shares';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

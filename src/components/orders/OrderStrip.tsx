@@ -1,11 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Order } from '@/api/records/order';
 import type { Paging } from '@/behaviour/usePaging';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { colors } from '@/theme/colors';
 
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>

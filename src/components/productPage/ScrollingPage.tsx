@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { ListingHeader } from '@/components/cms/ListingHeader/ListingHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 
 import { pageStyles } from './pageStyles';
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useDebouncedValue } from '@/behaviour/useDebounce';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useMousePaging } from '@/components/ui/pagers/useMousePaging';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';

@@ -1,8 +1,8 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { tellScreenChanged } from '@/components/ui/press/ChangeGlass';
+import { useNewView } from '@/components/ui/press/lastPress';
 import { NavigationService } from '@/routes/NavigationService';
 import { useBackKey } from '@/routes/useBackKey';
 
@@ -17,10 +17,7 @@ function DrawerMenu() {
   // The menu costs a start nothing: it is loaded and drawn when first opened.
   const [wasOpened, setWasOpened] = useState(false);
   if (isOpen && !wasOpened) setWasOpened(true);
-  // Not when it is drawn first: that is no change, and she may be pressing something.
-  useLayoutEffect(() => {
-    if (wasOpened) tellScreenChanged(!isOpen);
-  }, [isOpen, wasOpened]);
+  useNewView(isOpen);
 
   // The tab beneath is still focused, and must not hear the press that closes the menu.
   useBackKey(() => {

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isCreatingAccount } from '@/components/payout/accountCreation';
 import { AccountLines } from '@/components/payout/AccountLines';
 import { useNewAccount } from '@/components/payout/useNewAccount';
 import { Button } from '@/components/ui/buttons/Button';
 import { Spinner } from '@/components/ui/feedback/Spinner';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useNewAccount } from '@/components/payout/useNewAccount';
 import { Button } from '@/components/ui/buttons/Button';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';

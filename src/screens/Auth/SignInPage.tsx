@@ -1,8 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { SignInLogo } from '@/components/ui/pictures/SignInLogo';
 import { colors } from '@/theme/colors';
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 
 import { getUserDetails } from '@/api/account';
 import { recordOf } from '@/api/outcome';
@@ -9,7 +9,6 @@ import { sendOnce } from '@/behaviour/sendOnce';
 import { Button } from '@/components/ui/buttons/Button';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';
 import { unlessText } from '@/routes/params';

@@ -85,7 +85,7 @@ export function AllRequestsTab({ config, onRetry }: Props) {
     <>
       <PagedFeed
         paging={{ ...load, rows }}
-        keyExtractor={({ request }, index) => `${request.id} ${index}`}
+        keyExtractor={({ request, isNew }) => `${isNew} ${request.order_id}`}
         ListHeaderComponent={
           onRetry ? (
             <FailedLoad compact onRetry={onRetry} />

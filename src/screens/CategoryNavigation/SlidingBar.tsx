@@ -1,7 +1,6 @@
 import { createContext, type PropsWithChildren, type Ref, use } from 'react';
-import { Animated, type ScrollViewProps, StyleSheet } from 'react-native';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
-import { type ScrollView } from '@/components/ui/lists/ScrollView';
 import { display } from '@/platform/display';
 import { colors } from '@/theme/colors';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { getCouponsForUser } from '@/api/cart';
 import type { CouponRecord } from '@/api/records/cartPage';
@@ -10,7 +10,6 @@ import { withStaleRefresh } from '@/components/refresh/withStaleRefresh';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';

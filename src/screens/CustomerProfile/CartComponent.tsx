@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CUSTOMER_PAGE } from '@/analytics/eventGroups';
@@ -11,7 +11,6 @@ import { showLimitedImages } from '@/components/orders/showLimitedImages';
 import { shareCaptured } from '@/components/sharing/shareCaptured';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { KnownCustomer, ProfileDetails } from '@/api/records/customer';
 import { type Id, listOf } from '@/api/reply';
@@ -7,7 +7,6 @@ import { useLoad } from '@/behaviour/useLoad';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { CustomerContext } from '@/components/cms/CustomerContext';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { isOn, unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

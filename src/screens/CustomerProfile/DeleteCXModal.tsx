@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/api/reply';
 import { Button } from '@/components/ui/buttons/Button';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { TextBox } from '@/components/ui/forms/TextBox';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Dialog } from '@/components/ui/modals/Dialog';
 import { Typography } from '@/components/ui/text/Typography';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
@@ -7,7 +7,6 @@ import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getLang, type LanguageOption, setLang } from '@/api/account';
 import { recordsIn } from '@/api/reply';
@@ -10,7 +10,6 @@ import { Touchable } from '@/components/ui/buttons/Touchable';
 import { useUnlessSending } from '@/components/ui/forms/Form';
 import { RadioMark } from '@/components/ui/forms/RadioMark';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

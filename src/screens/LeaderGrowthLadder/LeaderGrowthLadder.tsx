@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 

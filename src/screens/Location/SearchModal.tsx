@@ -1,10 +1,9 @@
 import { Fragment, type ReactNode, useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { PlaceSuggestion } from '@/api/location';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';

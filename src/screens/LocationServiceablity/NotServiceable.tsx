@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { NON_SERVICEABLE_EVENTS } from '@/analytics/eventGroups';
 import { withGetLocationAndNavigate } from '@/components/location/withGetLocationAndNavigate';
 import { Button } from '@/components/ui/buttons/Button';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { HeaderWordmark } from '@/components/ui/pictures/HeaderWordmark';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SHOP_PERFORMANCE_EVENTS } from '@/analytics/eventGroups';
@@ -9,7 +9,6 @@ import { withGetLocationAndNavigate } from '@/components/location/withGetLocatio
 import { PlRatingTipsModal } from '@/components/plRating/PlRatingTipsModal';
 import { useMayTakeLeave } from '@/components/profile/useMayTakeLeave';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

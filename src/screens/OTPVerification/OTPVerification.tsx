@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { recordsIn } from '@/api/reply';
 import { NewCustomerPriorityInfoWidget } from '@/components/orders/NewCustomerPriorityInfoWidget';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import { useT } from '@/i18n';
 import { isRouteName } from '@/routes/tree';

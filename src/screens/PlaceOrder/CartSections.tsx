@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import type { CartPageLine, CartPageSection } from '@/api/records/cartPage';
@@ -10,7 +10,6 @@ import { updateCart } from '@/components/cart/cartChanges';
 import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { CartContext } from '@/components/product/CartContext';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import { TestIds } from '@/components/ui/TestIds';
 import { useAppSelector } from '@/store/hooks';

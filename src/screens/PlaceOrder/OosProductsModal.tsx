@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { type CartPageSection, sectionOf } from '@/api/records/cartPage';
 import { recordsIn } from '@/api/reply';
 import { ProductPicture } from '@/components/product/ProductPicture';
 import { IconButton } from '@/components/ui/buttons/IconButton';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { THANK_YOU_ORDER_DETAILS } from '@/analytics/eventGroups';
@@ -9,7 +9,6 @@ import { SelectedCustomerStrip } from '@/components/cart/SelectedCustomerStrip';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { backKey } from '@/platform/backKey';

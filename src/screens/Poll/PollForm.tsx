@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { submitPollFormResponses } from '@/api/polls';
 import { ifAccepted } from '@/behaviour/ifAccepted';
@@ -8,7 +8,6 @@ import { Button } from '@/components/ui/buttons/Button';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';

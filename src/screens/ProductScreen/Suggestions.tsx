@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { type TrackEvent, trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { HorizontalProductCard } from '@/components/product/HorizontalProductCard';
 import { MARGIN, pageStyles } from '@/components/productPage/pageStyles';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getAddedProductListIds, selectCart } from '@/store/slices/cart';

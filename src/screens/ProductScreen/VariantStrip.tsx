@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   isAvailable,
@@ -9,7 +9,6 @@ import {
 } from '@/api/records/product';
 import { listOf } from '@/api/reply';
 import { MARGIN, pageStyles } from '@/components/productPage/pageStyles';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -23,11 +23,12 @@ type Row = { key: string; section: RrdSection; customer?: RrdCustomer };
 
 const rowsOf = (page: RrdPage) =>
   SECTIONS.flatMap((section): Row[] => {
-    const cards = recordsIn(page[section]).map((customer, index) => ({
-      key: `${section}-${customer.user_id}-${index}`,
-      section,
-      customer,
-    }));
+    const customers = recordsIn(page[section]);
+    const cards = customers.map((customer, index) => {
+      const { user_id } = customer;
+      const earlier = customers.slice(0, index).filter((one) => one.user_id === user_id).length;
+      return { key: `${section}-${user_id}-${earlier}`, section, customer };
+    });
     return cards.length > 0 ? [{ key: section, section }, ...cards] : [];
   });
 
@@ -43,6 +44,7 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
   const t = useT();
   const { load, reload } = useDoorWork();
   const hasNeverCome = Object.keys(page).length === 0;
+  const rows = rowsOf(page);
   const popup = flow.pendingAction && page.popups?.[flow.pendingAction];
 
   const renderHeader = (section: RrdSection) => (
@@ -58,11 +60,12 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
     <>
       <PagedList
         paging={{
-          rows: rowsOf(page),
+          rows,
           isLoading: hasNeverCome && (load === 'unasked' || load === 'asking'),
           hasFailed: hasNeverCome && load === 'failed',
           reload,
         }}
+        openCount={rows.filter(({ section }) => section !== 'completedCustomers').length}
         keyExtractor={({ key }) => key}
         getItemType={({ customer }) => (customer ? 'card' : 'header')}
         renderItem={({ item: { customer, section } }) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getPlReviewOptions } from '@/api/ratings';
 import { type Id, recordsIn } from '@/api/reply';
@@ -10,7 +10,6 @@ import { StarRow } from '@/components/rating/StarRow';
 import { Button } from '@/components/ui/buttons/Button';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { useUnlessSending } from '@/components/ui/forms/Form';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { getEnglishDayMonthYear } from '@/i18n/dates';

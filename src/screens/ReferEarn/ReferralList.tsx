@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getReferedCustomers, type ReferredPerson } from '@/api/referrals';
 import { recordsIn } from '@/api/reply';
@@ -8,7 +8,6 @@ import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
 import { WhatsappIcon } from '@/components/ui/icons/WhatsappIcon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { links } from '@/platform/links';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { undiscardMe, unSuspendMe } from '@/api/account';
 import { ifAccepted } from '@/behaviour/ifAccepted';
@@ -8,7 +8,6 @@ import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { CheckRow } from '@/components/ui/forms/CheckRow';
 import { TextBox } from '@/components/ui/forms/TextBox';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { SuccessModal } from '@/components/ui/modals/SuccessModal';
 import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

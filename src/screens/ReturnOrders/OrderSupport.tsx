@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
@@ -13,7 +13,6 @@ import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { TextBox } from '@/components/ui/forms/TextBox';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { SuccessModal } from '@/components/ui/modals/SuccessModal';
 import { useT } from '@/i18n';
 import { showShortToast } from '@/platform/toast';

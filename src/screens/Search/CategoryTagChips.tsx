@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SearchTagGroup } from '@/api/records/category';
 import { listOf } from '@/api/reply';
 import { Touchable } from '@/components/ui/buttons/Touchable';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';

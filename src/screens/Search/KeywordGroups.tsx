@@ -1,6 +1,7 @@
+import { ScrollView } from 'react-native';
+
 import type { SearchTagGroup } from '@/api/records/category';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 
 import { CategoryTagChips } from './CategoryTagChips';
 import { RequestProduct } from './requests/RequestProduct';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { DEACTIVATION_SCREEN_VIEWED } from '@/analytics/eventConstants';
@@ -7,7 +7,6 @@ import { useOnView } from '@/behaviour/useOnView';
 import { ClosedShopPicture } from '@/components/suspension/ClosedShopPicture';
 import { Button } from '@/components/ui/buttons/Button';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { CUSTOMER_APP_DOWNLOAD_LINK } from '@/platform/settings';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type { LeaderUser } from '@/api/records/leader';
 import type { AddressValues } from '@/components/address/addressRules';
@@ -7,7 +7,6 @@ import { readPoint } from '@/components/address/coordinates';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { LoadingScreen } from '@/components/ui/feedback/LoadingScreen';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import type { ReceivedParams } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { askYesOrNo } from '@/behaviour/useAlert';
 import { AccountLines } from '@/components/payout/AccountLines';
@@ -10,7 +10,6 @@ import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { type Translate, useT } from '@/i18n';
 import { unlessText } from '@/routes/params';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createScreenTracker } from '@/analytics/screenTracker';
@@ -7,7 +7,6 @@ import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { CheckCircleIcon } from '@/components/ui/icons/CheckCircleIcon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Modal } from '@/components/ui/modals/Modal';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ChevronRightIcon } from '@/components/ui/icons/ChevronRightIcon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

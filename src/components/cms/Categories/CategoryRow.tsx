@@ -1,9 +1,8 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { CAT_NAV_EVENTS, CAT_NAV_SOURCES } from '@/analytics/eventGroups';
 import type { BootCategory, BootSubCategory } from '@/api/records/boot';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';

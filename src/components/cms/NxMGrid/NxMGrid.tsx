@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { AppText } from '@/components/ui/text/AppText';
 import { metrics } from '@/theme/metrics';
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CMS_ENTITY_TYPE, SHARING_EVENTS } from '@/analytics/eventGroups';
 import { isAvailable, type ProductRecord } from '@/api/records/product';
@@ -8,7 +8,6 @@ import { CompactProductCard } from '@/components/product/CompactProductCard';
 import { HorizontalProductCard } from '@/components/product/HorizontalProductCard';
 import { ProductCard } from '@/components/product/ProductCard';
 import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { openLink } from '@/routes/openLink';

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { STORY_EVENTS } from '@/analytics/eventGroups';
 import type { StoryCircle } from '@/api/records/story';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { readPictureAddress } from '@/components/ui/pictures/pictures';
 import { Pressable } from '@/components/ui/press/Pressable';

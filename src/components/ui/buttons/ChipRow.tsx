@@ -1,9 +1,8 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { ScrollView } from '../lists/ScrollView';
 import { Typography } from '../text/Typography';
 import { Touchable } from './Touchable';
 

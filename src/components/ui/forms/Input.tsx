@@ -5,6 +5,7 @@ import { fonts } from '@/platform/fonts';
 import { colors } from '@/theme/colors';
 import { fontFamily, fontSize } from '@/theme/typography';
 
+import { forgetLastPress } from '../press/lastPress';
 import { useUnlessSending } from './Form';
 
 export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
@@ -12,13 +13,19 @@ export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
 /** A bare text input under the app-wide text rules. Its caller draws the border and the focus. */
 export function Input({ style, onChangeText, onKeyPress, ...props }: InputProps) {
   const unlessSending = useUnlessSending();
+
+  function type(text: string) {
+    forgetLastPress();
+    onChangeText?.(text);
+  }
+
   return (
     <TextInput
       placeholderTextColor={colors.color_808080}
       selectionColor={colors.primary}
       cursorColor={colors.primary}
       {...props}
-      onChangeText={unlessSending(onChangeText)}
+      onChangeText={unlessSending(type)}
       onKeyPress={unlessSending(onKeyPress)}
       allowFontScaling={false}
       style={[styles.input, style]}

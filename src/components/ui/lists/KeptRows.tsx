@@ -7,13 +7,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '../feedback/Spinner';
-import { SlidingPart } from '../press/SlidingPart';
+import { RowSlide, useRowSlide } from '../press/rows';
 import { RowFrame } from './RowFrame';
 import { ScrolledTo } from './RowFrame.types';
-import { ScrollView } from './ScrollView';
 
 /** Enough to fill the first screen. */
 const DRAWN_AT_ONCE = 4;
@@ -53,16 +52,11 @@ function useDrawnCount(wanted: number) {
   return count;
 }
 
-type KeptRowProps<Row> = { name: string; item: Row; index: number; renderItem: RenderItem<Row> };
+type KeptRowProps<Row> = { item: Row; index: number; renderItem: RenderItem<Row> };
 
 /** A component of its own, so that a new row leaves the earlier ones alone. */
-function KeptRow<Row>(props: KeptRowProps<Row>) {
-  const { name, item, index, renderItem } = props;
-  return (
-    <RowFrame isAhead={index >= DRAWN_AT_ONCE}>
-      <SlidingPart name={name}>{renderItem({ item, index })}</SlidingPart>
-    </RowFrame>
-  );
+function KeptRow<Row>({ item, index, renderItem }: KeptRowProps<Row>) {
+  return <RowFrame isAhead={index >= DRAWN_AT_ONCE}>{renderItem({ item, index })}</RowFrame>;
 }
 
 /**
@@ -75,6 +69,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     rest;
   const count = useDrawnCount(holdsBack ? 0 : data.length);
   const isDrawn = count >= data.length;
+  const slide = useRowSlide(data.length);
   const place = useRef({ offset: 0, height: 0, contentHeight: 0, toldAt: UNTOLD });
   const [scrolledTo, setScrolledTo] = useState(0);
 
@@ -109,10 +104,11 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
       {ListHeaderComponent}
       {data.length === 0 && ListEmptyComponent}
       <ScrolledTo value={scrolledTo}>
-        {data.slice(0, count).map((item, index) => {
-          const name = keyExtractor(item, index);
-          return <KeptRow key={name} {...{ name, item, index, renderItem }} />;
-        })}
+        <RowSlide value={slide}>
+          {data.slice(0, count).map((item, index) => (
+            <KeptRow key={keyExtractor(item, index)} {...{ item, index, renderItem }} />
+          ))}
+        </RowSlide>
       </ScrolledTo>
       {!isDrawn && <Spinner size="small" style={styles.spinner} />}
       {/* Hidden, not left out: `useNearEnd` takes a missing mark for one that is near. */}

@@ -1,8 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
-import { Slides, type SlidesHandle } from '../press/Slides';
-import { SlidingPart } from '../press/SlidingPart';
+import { RowSlide, useRowSlide } from '../press/rows';
 import { ListCell } from './ListCell';
 import { type Paged, usePagedParts } from './usePagedParts';
 
@@ -13,16 +12,20 @@ export type ListHandle = {
   tellInView(): void;
 };
 
-export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & { ref?: Ref<ListHandle> };
+export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
+  ref?: Ref<ListHandle>;
+  /** Where what is done moves to the list's end: how much there is still to do. */
+  openCount?: number;
+};
 
 const STAY_IN_PLACE = { disabled: true };
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
-  const { paging, keyExtractor, renderItem, onViewableItemsChanged } = props;
+  const { paging, renderItem, onViewableItemsChanged } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
-  const slides = useRef<SlidesHandle>(null);
+  const slide = useRowSlide(props.openCount ?? paging.rows.length);
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),
@@ -31,26 +34,16 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
   }));
 
   return (
-    <Slides ref={slides} scroller={shown}>
-      <FlashList
-        CellRendererComponent={ListCell}
-        maintainVisibleContentPosition={STAY_IN_PLACE}
-        {...list}
-        ref={shown}
-        onContentSizeChange={(width, height) => {
-          slides.current?.lookAgain();
-          props.onContentSizeChange?.(width, height);
-        }}
-        renderItem={(row) => (
-          <SlidingPart name={keyExtractor(row.item, row.index)}>{renderItem?.(row)}</SlidingPart>
-        )}
-        onViewableItemsChanged={(inView) => {
-          paging.noteLastSeen?.(
-            Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)),
-          );
-          onViewableItemsChanged?.(inView);
-        }}
-      />
-    </Slides>
+    <FlashList
+      CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={STAY_IN_PLACE}
+      {...list}
+      ref={shown}
+      renderItem={(row) => <RowSlide value={slide}>{renderItem?.(row)}</RowSlide>}
+      onViewableItemsChanged={(inView) => {
+        paging.noteLastSeen?.(Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)));
+        onViewableItemsChanged?.(inView);
+      }}
+    />
   );
 }

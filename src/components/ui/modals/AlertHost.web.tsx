@@ -6,14 +6,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { alertHost } from '@/platform/alert/host';
 import type { AlertRequest } from '@/platform/alert/types';
 import { colors } from '@/theme/colors';
 
 import { TextButton } from '../buttons/TextButton';
-import { ScrollView } from '../lists/ScrollView';
+import { useNewView } from '../press/lastPress';
 import { Typography } from '../text/Typography';
 
 /** Keeps Escape from the modals and screens beneath, and hears only presses that began here. */
@@ -46,6 +46,7 @@ function Alert({ alert, onClose }: AlertProps) {
   }
   const dismiss = () => cancelable && closeWith(onDismiss);
   const onEscape = useEffectEvent(dismiss);
+  useNewView();
 
   useLayoutEffect(() => {
     if (!dialog.current?.open) dialog.current?.showModal();

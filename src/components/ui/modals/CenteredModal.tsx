@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-import { ScrollView } from '../lists/ScrollView';
 import { Pressable } from '../press/Pressable';
 import { Backdrop } from './ModalFrame';
 

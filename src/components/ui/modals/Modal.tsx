@@ -1,10 +1,14 @@
 import { type Ref, useState } from 'react';
-import type { Modal as SystemModal, ModalProps as SystemModalProps } from 'react-native';
+import {
+  type Modal as SystemModal,
+  type ModalProps as SystemModalProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
-import { UnderGlass } from '../press/ChangeGlass';
-import { noteBackKey } from '../press/lastTouch';
+import { forgetsElsewhere, useNewView } from '../press/lastPress';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
@@ -24,24 +28,22 @@ export type ModalProps = SystemModalProps & {
  */
 function OpenModal({
   children,
-  onRequestClose,
-  isVeil,
+  isVeil = false,
   ...props
 }: Omit<ModalProps, 'eventName' | 'eventPayload'>) {
   const isInView = useIsInView();
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);
   const isShown = useTurnToOpen(isInView || !wasInView);
-
-  const close: ModalProps['onRequestClose'] = (event) => {
-    noteBackKey();
-    onRequestClose?.(event);
-  };
+  // Through a veil she sees all that she can press when it has gone.
+  useNewView(isShown && !isVeil);
 
   if (!isShown) return null;
   return (
-    <ModalWindow key={String(isInView)} {...props} onRequestClose={close}>
-      <UnderGlass isVeil={isVeil}>{children}</UnderGlass>
+    <ModalWindow key={String(isInView)} {...props}>
+      <View style={styles.window} {...forgetsElsewhere}>
+        {children}
+      </View>
       <TopLayer />
     </ModalWindow>
   );
@@ -53,3 +55,5 @@ export function Modal({ eventName: _name, eventPayload: _payload, ...props }: Mo
 }
 
 Modal.displayName = 'WithTracking(Modal)';
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -12,7 +13,6 @@ import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 
 import { IconButton } from '../buttons/IconButton';
-import { ScrollView } from '../lists/ScrollView';
 import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
 import { Modal } from './Modal';

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import {
+  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -11,7 +12,6 @@ import { colors } from '@/theme/colors';
 
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconPaths';
-import { ScrollView } from '../lists/ScrollView';
 import { FadeIn } from '../motion/FadeIn';
 import { Pressable } from '../press/Pressable';
 import { Typography } from '../text/Typography';
@@ -56,7 +56,8 @@ export function PopupMenu({ entries, label, onOpen, style, testID, children }: P
   const close = () => setIsOpen(false);
 
   function open() {
-    anchor.current?.measureInWindow((x, y, width, height) => setBox({ x, y, width, height }));
+    // As the dialog does, these places count from the root. Android's window begins below the status bar.
+    anchor.current?.measure((_x, _y, width, height, x, y) => setBox({ x, y, width, height }));
     setIsOpen(true);
     onOpen?.();
   }

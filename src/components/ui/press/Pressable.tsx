@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, use, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable as SystemPressable,
@@ -6,33 +6,31 @@ import {
   type View,
 } from 'react-native';
 
-import { noteGoingOn } from './lastTouch';
-import { useStanding } from './useStanding';
+import { type Control, takePress } from './lastPress';
+import { RowSlide } from './rows';
 
 export type PressableProps = SystemPressableProps & {
   ref?: Ref<View>;
-  /** She taps on through it: whatever it brings under her finger takes the next press at once. */
+  /** She taps on through it: whatever it brings under her finger takes the next press, too. */
   goesOn?: boolean;
   /** It looks disabled, though its presses say why. */
   isGrey?: boolean;
 };
 
 /** What all the app's controls stand on: a press on it means what she saw there. */
-export function Pressable({ ref, goesOn, isGrey, onPress, ...props }: PressableProps) {
-  const view = useRef<View>(null);
-  useImperativeHandle(ref, () => view.current as View);
+export function Pressable({ goesOn, isGrey, onPress, ...props }: PressableProps) {
+  const control = useRef<Control>({ since: -Infinity });
+  const slide = use(RowSlide);
   // One that is busy with her own press is not new when it has ended.
-  const glass = useStanding(view, !!props['aria-busy'] || !(isGrey ?? props.disabled));
+  const isOn = !!props['aria-busy'] || !(isGrey ?? props.disabled);
+
+  useLayoutEffect(() => {
+    if (isOn) control.current.since = performance.now();
+  }, [isOn]);
 
   function press(event: GestureResponderEvent) {
-    if (goesOn) noteGoingOn();
-    return onPress?.(event);
+    if (!slide.isUnderWay() && takePress(event, control.current, goesOn)) onPress?.(event);
   }
 
-  return (
-    <>
-      <SystemPressable {...props} ref={view} onPress={onPress && press} />
-      {glass}
-    </>
-  );
+  return <SystemPressable {...props} onPress={onPress && press} />;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { SEEN_AFTER_MS } from './standing';
+import { SEEN_AFTER_MS } from './lastPress';
 
 /** Whether `what` has stood in view for so long that a press on it is meant. The first one has. */
 export function useIsSeen(what: string) {

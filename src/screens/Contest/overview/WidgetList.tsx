@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import type { ContestDetailsView } from '@/store/slices/contestViews';
 
 import { ContestWidgetSwitch } from './ContestWidgetSwitch';

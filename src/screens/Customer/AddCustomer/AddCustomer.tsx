@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { isMobileNumber, numberAfterEdit } from '@/behaviour/phoneNumber';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
@@ -8,7 +8,6 @@ import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { LabelledTextInput } from '@/components/ui/forms/LabelledTextInput';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 import { variants } from '@/theme/typography';

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { EARLY_JOURNEY } from '@/analytics/eventGroups';
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { RetryLink } from '@/components/ui/feedback/RetryLink';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { YouAreHere } from '@/components/ui/map/YouAreHere';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { Typography } from '@/components/ui/text/Typography';

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { EarlyJourneyAnswerOption, EarlyJourneyQuestion } from '@/api/records/questions';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

@@ -23,16 +23,7 @@ export function Popup({ visible, onClose, children }: Props) {
       visible={visible}
       onRequestClose={onClose}
     >
-      <Pressable
-        role="button"
-        style={styles.backdrop}
-        onPress={onClose}
-        onTouchEnd={(touch) => {
-          // Else a browser follows the touch with a click on what lay beneath.
-          touch.preventDefault();
-          onClose();
-        }}
-      >
+      <Pressable role="button" style={styles.backdrop} onPress={onClose}>
         <FadeIn growFrom={0.85} duration={300} style={styles.card}>
           {children}
         </FadeIn>

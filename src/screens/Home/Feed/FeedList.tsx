@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import type { TrackEvent } from '@/analytics/AnalyticsTracker';
 import type { CmsChild } from '@/api/records/entity';
@@ -9,7 +9,6 @@ import { childKey } from '@/components/cms/childKey';
 import { CmsWidget } from '@/components/cms/CmsWidget';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { PagedFeed } from '@/components/ui/lists/PagedFeed';
-import { type ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 
 import { OnboardingVideoBlock } from './OnboardingVideoBlock';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useLoad } from '@/behaviour/useLoad';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Loaded } from '@/components/ui/feedback/Loaded';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 

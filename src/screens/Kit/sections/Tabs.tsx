@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Pager, type PagerHandle } from '@/components/ui/pagers/Pager';
 import { TopTabs, useTopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';

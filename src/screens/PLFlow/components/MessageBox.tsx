@@ -1,10 +1,10 @@
 import { Fragment, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { ArrowButton } from '@/components/ui/buttons/ArrowButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { Spinner } from '@/components/ui/feedback/Spinner';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
+import { noteNewView } from '@/components/ui/press/lastPress';
 import { useT } from '@/i18n';
 import { metrics } from '@/theme/metrics';
 
@@ -23,7 +23,11 @@ export function MessageBox() {
   const { finish, skip } = useEnding();
 
   useEffect(() => {
-    const timer = setTimeout(() => scroller.current?.scrollToEnd(), SCROLL_DELAY_MS);
+    const timer = setTimeout(() => {
+      scroller.current?.scrollToEnd();
+      // The next question slides in as a new screen does.
+      noteNewView();
+    }, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [leader, load.data, canFinish]);
 

@@ -1,5 +1,6 @@
 import { roundToPaise, wholeRupees } from '@/api/records/money';
 import { ABANDONED_CART, type SubTaskGroup } from '@/api/records/task';
+import { listOf } from '@/api/reply';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
@@ -14,6 +15,7 @@ import { isActive, messageTo, wholeSumOf } from './customerTask';
 import { CustomerTaskCard } from './CustomerTaskCard';
 import { NotificationCard } from './NotificationCard';
 import { SubTaskThanksModal } from './SubTaskThanksModal';
+import { useKeptPlaces } from './useKeptPlaces';
 
 const TASK_TYPE = 'Abandoned Cart';
 
@@ -72,9 +74,10 @@ function CartAbandonedCard({
 
 export function CartAbandonedScreen() {
   const { tasks, app_link } = loadedRecord(useAppSelector(selectAbandonedCartData)) ?? {};
+  const carts = useKeptPlaces(listOf(tasks), ([id]) => id);
   return (
     <SubTaskPage subtype={ABANDONED_CART}>
-      {tasks?.map(([id, lines]) =>
+      {carts.map(([id, lines]) =>
         lines[0].goal_achieved ? (
           <NotificationCard key={id} task={lines[0]} task_type={TASK_TYPE} />
         ) : (

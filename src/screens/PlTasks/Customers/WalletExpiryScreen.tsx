@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { wholeRupees } from '@/api/records/money';
 import { type SubTaskRecord, WALLET_BALANCE_EXPIRY, type WalletTaskList } from '@/api/records/task';
+import { listOf } from '@/api/reply';
 import { useClock } from '@/behaviour/useClock';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
@@ -18,6 +19,7 @@ import { isActive, messageTo, timeLeftOf } from './customerTask';
 import { CustomerTaskCard } from './CustomerTaskCard';
 import { NotificationCard } from './NotificationCard';
 import { SubTaskThanksModal } from './SubTaskThanksModal';
+import { useKeptPlaces } from './useKeptPlaces';
 
 const expiryMessage = (task: SubTaskRecord, { whatsAppTemplate, app_link }: WalletTaskList) =>
   messageTo(task, whatsAppTemplate, app_link, {
@@ -63,10 +65,11 @@ function WalletExpiryCard({ task, list }: { task: SubTaskRecord; list: WalletTas
 }
 
 export function WalletExpiryScreen() {
-  const list = loadedRecord(useAppSelector(selectWalletCartData));
+  const list = loadedRecord(useAppSelector(selectWalletCartData)) ?? {};
+  const tasks = useKeptPlaces(listOf(list.data), ({ id }) => id);
   return (
     <SubTaskPage subtype={WALLET_BALANCE_EXPIRY}>
-      {list?.data?.map((task) =>
+      {tasks.map((task) =>
         task.goal_achieved ? (
           <NotificationCard key={task.id} task={task} task_type="Wallet balance expiry" />
         ) : (

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   ABANDONED_CART,
@@ -11,7 +11,6 @@ import {
 import { BackButton } from '@/components/ui/buttons/BackButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { RingSpinner } from '@/components/ui/feedback/RingSpinner';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Gradient } from '@/components/ui/pictures/Gradient';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { PROFILE_EVENT_SOURCES, PROFILE_EVENTS, VACATION_EVENTS } from '@/analytics/eventGroups';
@@ -8,7 +8,6 @@ import { useMayTakeLeave } from '@/components/profile/useMayTakeLeave';
 import { Touchable } from '@/components/ui/buttons/Touchable';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { Icon } from '@/components/ui/icons/Icon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { TestIds } from '@/components/ui/TestIds';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

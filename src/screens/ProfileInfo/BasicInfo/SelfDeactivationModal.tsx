@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SELF_DEACTIVATION } from '@/analytics/eventGroups';
@@ -10,7 +10,6 @@ import { ReasonField } from '@/components/profile/ReasonField';
 import { IconButton } from '@/components/ui/buttons/IconButton';
 import { ProceedButton } from '@/components/ui/buttons/ProceedButton';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { BottomSheet } from '@/components/ui/modals/BottomSheet';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import type { RrdSection } from '@/api/records/delivery';
 import { Pressable } from '@/components/ui/press/Pressable';
-import { SlidingPart } from '@/components/ui/press/SlidingPart';
 import { colors } from '@/theme/colors';
 
-import { keyOf, type Task, trackTaskTap } from '../marks';
+import { type Task, trackTaskTap } from '../marks';
 import type { MarkingFlow } from '../useMarkingFlow';
 import { DelayedTag } from './DelayedTag';
 
@@ -16,20 +15,17 @@ type Props = PropsWithChildren<Omit<TaskProps, 'flow'> & { onPress?: () => void 
 
 export function TaskFrame({ task, section, isGrey, onPress, children }: Props) {
   return (
-    // Once marked, it offers to unmark where the finger still is.
-    <SlidingPart name={`${keyOf(task)} ${task.entry.status}`}>
-      {/* A button can't hold buttons: for a screen reader the inner ones stand for the entry. */}
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        testID={`${task.kind}-entry`}
-        style={[styles.frame, isGrey && styles.grey]}
-        onPress={onPress ?? (() => trackTaskTap(task))}
-      >
-        <DelayedTag task={task} section={section} />
-        {children}
-      </Pressable>
-    </SlidingPart>
+    // A button can't hold buttons: for a screen reader the inner ones stand for the entry.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      testID={`${task.kind}-entry`}
+      style={[styles.frame, isGrey && styles.grey]}
+      onPress={onPress ?? (() => trackTaskTap(task))}
+    >
+      <DelayedTag task={task} section={section} />
+      {children}
+    </Pressable>
   );
 }
 

@@ -21,6 +21,9 @@ import { useSendTicket } from './useSendTicket';
 /** Until what a reason asks for has been laid out. */
 const LAYOUT_MS = 100;
 
+/** By then the page has scrolled to its end. */
+const SCROLLED_AFTER_MS = 700;
+
 type Props = { rvpData: RvpOrderItem; scrollToBottom: () => void };
 
 export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
@@ -40,11 +43,17 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
   const isIncomplete =
     (needsComment && !draft.comment.trim()) || (needsPhoto && draft.photos.length === 0);
 
+  /** The reason after which the page has scrolled to its end. */
+  const [shownReason, setShownReason] = useState('');
   const showEnd = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (!draft.reason) return;
-    const timer = setTimeout(() => showEnd(), LAYOUT_MS);
-    return () => clearTimeout(timer);
+    const scrolls = setTimeout(() => showEnd(), LAYOUT_MS);
+    const stands = setTimeout(() => setShownReason(draft.reason), SCROLLED_AFTER_MS);
+    return () => {
+      clearTimeout(scrolls);
+      clearTimeout(stands);
+    };
   }, [draft.reason]);
 
   const submit = () => (lacksPickupDay(rvpData, draft) ? setAsksForDay(true) : send(draft));
@@ -78,6 +87,8 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
               text: text || label || '',
               subTitle: subTitle ?? '',
             }))}
+            // While the page scrolls, another reason comes under the finger.
+            disabled={!!draft.reason && draft.reason !== shownReason}
             setSelectedOption={(key) => change({ reason: key })}
           />
         </View>

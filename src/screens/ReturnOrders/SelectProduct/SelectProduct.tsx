@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { recordOf } from '@/api/outcome';
 import type { RvpOrderItem } from '@/api/records/orderDetails';
@@ -11,7 +11,6 @@ import { Loaded } from '@/components/ui/feedback/Loaded';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
 import { WarningTriangleIcon } from '@/components/ui/icons/WarningTriangleIcon';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { unlessText } from '@/routes/params';

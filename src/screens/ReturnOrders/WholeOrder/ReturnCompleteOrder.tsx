@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { FULL_ORDER_RETURN_RTO } from '@/analytics/eventGroups';
@@ -13,7 +13,6 @@ import { Button } from '@/components/ui/buttons/Button';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { showToast } from '@/platform/toast';
 import { isRouteName } from '@/routes/tree';

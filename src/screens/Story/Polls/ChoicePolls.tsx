@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Pressable } from '@/components/ui/press/Pressable';
 import { colors, designColors } from '@/theme/colors';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import * as polls from '@/api/polls';
 import type { StoryPollData } from '@/api/records/story';
-import { SEEN_AFTER_MS } from '@/components/ui/press/standing';
+import { SEEN_AFTER_MS } from '@/components/ui/press/lastPress';
 import { getData, setData } from '@/platform/storage';
 
 import { pollAnswers, POLLS } from '../../../../service/neighbourhood/polls';

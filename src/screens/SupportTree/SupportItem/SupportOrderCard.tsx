@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportOrderRecord } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
 import { OrderFacts } from '@/components/orders/OrderFacts';
 import { showLimitedImages } from '@/components/orders/showLimitedImages';
 import { Button } from '@/components/ui/buttons/Button';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { colors } from '@/theme/colors';
 

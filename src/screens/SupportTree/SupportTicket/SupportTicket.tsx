@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import type { Id } from '@/api/reply';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useRouteParams } from '@/routes/useAppNavigation';

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { VACATION_EVENTS } from '@/analytics/eventGroups';
 import { LoaderButton } from '@/components/ui/buttons/LoaderButton';
 import { useUnlessSending } from '@/components/ui/forms/Form';
 import { type CalendarDay, MonthCalendar } from '@/components/ui/forms/MonthCalendar';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { writeDay } from '@/i18n/dates';
 import { useDates, useToday } from '@/i18n/useDates';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
@@ -7,7 +7,6 @@ import { IconButton } from '@/components/ui/buttons/IconButton';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
 import { Input } from '@/components/ui/forms/Input';
 import { KeyboardImages } from '@/components/ui/forms/KeyboardImages';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { showAlert } from '@/platform/alert';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackScreen } from '@/analytics/AnalyticsTracker';
 import { SAVLO_SCREEN } from '@/analytics/eventConstants';
@@ -6,7 +6,6 @@ import { createScreenTracker } from '@/analytics/screenTracker';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { useAfterEachFocus } from '@/components/location/useAfterOpening';
 import { ScreenHeader } from '@/components/ui/headers/ScreenHeader';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { useT } from '@/i18n';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { modeOf } from '@/components/payout/accounts';
 import { TabButton } from '@/components/ui/buttons/TabButton';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';

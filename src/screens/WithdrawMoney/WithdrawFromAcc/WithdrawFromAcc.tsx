@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { FundAccount, WithdrawalMode } from '@/api/records/wallet';
 import { AccountLines } from '@/components/payout/AccountLines';
@@ -8,7 +8,6 @@ import { ToAccountList } from '@/components/payout/ToAccountList';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingOverlay } from '@/components/ui/feedback/LoadingOverlay';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { ScrollView } from '@/components/ui/lists/ScrollView';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
