@@ -54,4 +54,8 @@ export const getLeaderCustomSkuOrders = (page: Page = {}) =>
   });
 
 export const cancelLeaderCustomSkuOrder = (body: { juspay_order_id?: Id } = {}) =>
-  post('/leader/cancel-leader-custom-sku-order', { body, touches: ['orders'] });
+  post('/leader/cancel-leader-custom-sku-order', {
+    body,
+    touches: ['orders'],
+    countsOnce: true,
+  });

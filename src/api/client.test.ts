@@ -164,6 +164,19 @@ describe('repeats', () => {
     await failureFrom(write('/order', NOTHING));
     expect(await remote.requests('/order')).toHaveLength(1);
   });
+
+  test.each([
+    [503, 2, 'accepted'],
+    [500, 1, 'told'],
+  ])('a write that counts once and meets a %i is sent %i times, and %s', async (status, times) => {
+    await remote.answer({ method: 'POST', path: '/mark', status });
+    await remote.answer({ method: 'POST', path: '/mark', body: 'done' });
+    const reply = await post('/mark', { touches: [], countsOnce: true }).catch(() => undefined);
+    expect(await remote.requests('/mark')).toHaveLength(times);
+    expect([reply?.data, shown()]).toEqual(
+      times > 1 ? ['done', null] : [undefined, [UNDER_REPAIR, undefined]],
+    );
+  });
 });
 
 describe('the session', () => {

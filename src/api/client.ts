@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import type { Change } from './changes';
-import { ApiFailure } from './failure';
+import { ApiFailure, isNoAnswer } from './failure';
 import { isServiceHost } from './hosts';
 import { apiClient, failureOf } from './http';
 import { addressOf, type Path, type Query } from './paths';
@@ -19,6 +19,8 @@ export type Manner = { isQuiet?: boolean };
 type Write = Manner & {
   /** Whatever shows one of these loads again once the call has ended. */
   touches: readonly Change[];
+  /** However often it arrives, it counts once. So it goes out once more when it gets no answer. */
+  countsOnce?: boolean;
 };
 
 /**
@@ -33,13 +35,16 @@ const namesItsHost = (address: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(addr
 async function send<Body>(
   url: string,
   request: AxiosRequestConfig,
-  { touches, ...manner }: Write,
+  { touches, countsOnce, ...manner }: Write,
 ): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
-  const ending = await apiClient
-    .request({ ...request, url, headers })
-    .then(({ status, data }) => ({ status, data }), failureOf);
+  const call = () =>
+    apiClient
+      .request({ ...request, url, headers })
+      .then(({ status, data }) => ({ status, data }), failureOf);
+  const first = await call();
+  const ending = countsOnce && isNoAnswer(first) ? await call() : first;
 
   if (ending instanceof ApiFailure) ending.touches = touches;
   if (touches.length > 0 && isNews(ending, manner)) appHooks()?.tellWritten(touches);

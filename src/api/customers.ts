@@ -9,7 +9,11 @@ import type { Id, Notice, Page } from './reply';
 export type NewCustomer = { priority?: number; user_id?: Id; name?: string; phone_number?: string };
 
 export const createTlUser = ({ userCreds = {} }: { userCreds?: NewCustomer } = {}) =>
-  post<Contact>('leader/create-tl-user', { body: userCreds, touches: ['customers'] });
+  post<Contact>('leader/create-tl-user', {
+    body: userCreds,
+    touches: ['customers'],
+    countsOnce: true,
+  });
 
 export const getAllTeamLeaderUsers = () => get<Contact[]>('leader/all-customers');
 
@@ -43,7 +47,15 @@ export const getPzoCx = (lastKey: unknown = {}) =>
 export const getPzoCxSummary = () => get<PzoCxSummary>('/leader/pzocx-summary');
 
 export const acceptPzoCx = (user_id: Id, user_name?: string) =>
-  post<Notice>('/leader/pl-jodo', { body: { user_id, user_name }, touches: ['customers'] });
+  post<Notice>('/leader/pl-jodo', {
+    body: { user_id, user_name },
+    touches: ['customers'],
+    countsOnce: true,
+  });
 
 export const rejectPzoCx = (user_id: Id, reject_reason: string) =>
-  post<Notice>('/leader/nahi-jodo', { body: { user_id, reject_reason }, touches: ['customers'] });
+  post<Notice>('/leader/nahi-jodo', {
+    body: { user_id, reject_reason },
+    touches: ['customers'],
+    countsOnce: true,
+  });

@@ -46,6 +46,7 @@ export const markOrderAsNotDelivered = (report: {
   post('/leader/mark-cx-order-as-not-delivered', {
     body: report,
     touches: ['orders', 'deliveries'],
+    countsOnce: true,
   });
 
 // The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.

@@ -51,8 +51,13 @@ export const getOrderStates = (order_id: Id) =>
   get<OrderStatesReply>('/leader/v4/order-states', { order_id });
 
 export const reportRTO = (body: RtoReport) =>
-  post<{ message?: string }>('/leader/v2/report-rto', { body, touches: ORDER_STATE });
+  post<{ message?: string }>('/leader/v2/report-rto', {
+    body,
+    touches: ORDER_STATE,
+    countsOnce: true,
+  });
 
 /** Posts to an address that an action of the order's states supplies. */
+// What a repeat does there is unknown: after a lost answer, only the states that load again tell.
 export const postActionCall = (body: { order_id: Id }, address: string) =>
   post<{ message?: string }>(address, { body, touches: ORDER_STATE });

@@ -19,7 +19,11 @@ export const addRatingReview = (review: Review) =>
   post('/leader/add-rating-review-pl', { body: review, touches: [] });
 
 export const addRatingReviewForOrder = (review: Review & { order_id: Id }) =>
-  post('/leader/add-rating-review-pl-for-order', { body: review, touches: ['orders'] });
+  post('/leader/add-rating-review-pl-for-order', {
+    body: review,
+    touches: ['orders'],
+    countsOnce: true,
+  });
 
 export const addRatingReviewForOrderNew = (rating: DeliveryRating) =>
   post('/leader/pl-delivery-rating', { body: rating, touches: [] });

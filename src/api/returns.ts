@@ -55,7 +55,11 @@ export const submitRvpTicket = (ticket: RvpTicket) =>
   post('leader/rvp/submit', { body: ticket, touches: ['orders', 'deliveries'] });
 
 export const scheduleRVPPickupDate = (pickup: { return_req_id: Id; scheduled_date: string }) =>
-  post<PickupResult>('/leader/rvp/schedule', { body: pickup, touches: ['orders', 'deliveries'] });
+  post<PickupResult>('/leader/rvp/schedule', {
+    body: pickup,
+    touches: ['orders', 'deliveries'],
+    countsOnce: true,
+  });
 
 export const returnRequestCancelV2 = ({
   return_req_id,
@@ -67,6 +71,7 @@ export const returnRequestCancelV2 = ({
   post<Notice & { message?: string }>('/leader/rvp/cancel-v2', {
     body: { return_req_id, type },
     touches: ORDER_STATE,
+    countsOnce: true,
   });
 
 export const getRvpCXRTO = (orderId: Id) => get<CxRtoPage>(path`leader/rvp/cx-rto-page/${orderId}`);

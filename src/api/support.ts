@@ -47,10 +47,14 @@ export const sendReply = (body: WhichTicket & { reply: string }) =>
   post('support/pl/send-reply', { body, touches: [] });
 
 export const addTicketRating = (body: WhichTicket & { rating: number; reasons: Id[] }) =>
-  post<{ rating?: number }>('support/pl/add-rating', { body, touches: ['tickets'] });
+  post<{ rating?: number }>('support/pl/add-rating', {
+    body,
+    touches: ['tickets'],
+    countsOnce: true,
+  });
 
 export const cancelTicket = (ticket: WhichTicket) =>
-  post('support/pl/cancel-ticket', { body: ticket, touches: ['tickets'] });
+  post('support/pl/cancel-ticket', { body: ticket, touches: ['tickets'], countsOnce: true });
 
 export const reopenTicket = (ticket: WhichTicket) =>
   post('support/pl/reopen-ticket', { body: ticket, touches: ['tickets'] });

@@ -28,4 +28,8 @@ export const getFeedbackReasonPlTask = ({ subtype = 'promotion' }: { subtype?: T
   get<FeedbackReasons>(path`/leader/pl-tasks/reasons/${subtype}`);
 
 export const postTaskDone = ({ subtype, id, data }: TaskDone) =>
-  post(path`/leader/pl-tasks/mark-task-done/${subtype}/${id}`, { body: data, touches: ['tasks'] });
+  post(path`/leader/pl-tasks/mark-task-done/${subtype}/${id}`, {
+    body: data,
+    touches: ['tasks'],
+    countsOnce: true,
+  });

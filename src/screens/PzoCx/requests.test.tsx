@@ -109,7 +109,7 @@ test('the first press only warns; then the stack skips nobody and ends in the Cu
 test('after a failed accept the leader is told, and the request comes back at the bottom', async () => {
   await noteWarning();
   await openHome(leaderPhones.busy);
-  await remote.fail('POST', ACCEPT);
+  await remote.fail('POST', ACCEPT, 501);
   await acceptOnStack('Kavita Nair');
   expect(toasts()).toEqual(['Try again later']);
   for (const name of ['रमेश गुप्ता', 'Salma Khan', 'Vikas Yadav', 'Kavita Nair'])

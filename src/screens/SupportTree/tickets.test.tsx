@@ -157,7 +157,7 @@ describe('while the ticket can’t be loaded again', () => {
 
 test.each([
   [undefined, 1],
-  [503, 0],
+  [501, 0],
 ])('a cancellation that fails with %s leads to the open root list', async (status, accepted) => {
   const store = await open('SupportTree');
   await press('Trouble with the app');
@@ -179,7 +179,7 @@ test('a low rating is thanked for only once it is accepted, also after a link', 
   await press('Bad');
   await choose('It took too long');
   await choose('The problem is not solved');
-  await remote.fail('POST', RATE);
+  await remote.fail('POST', RATE, 501);
   await press('Submit', 2);
   await act(remote.quiet);
   expect(screen.queryByText('Thank you!')).toBeNull();
@@ -206,7 +206,7 @@ test('a low rating that is accepted after its modal has closed only reloads', as
 test('a high face takes no second tap, until its rating has failed', async () => {
   await remote.setTicket(ticketIds.solved, { cf_issue_level_1: null });
   await openTicket(ticketIds.solved);
-  await remote.fail('POST', RATE);
+  await remote.fail('POST', RATE, 501);
   await press('Good', 2);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Good' })).toBeEnabled());
   await press('Good');
