@@ -1,11 +1,16 @@
 import { useRef, useState } from 'react';
 
-import { acceptRejectBrownLogisticsOrder, getPendingRequests } from '@/api/brownLogistics';
+import {
+  acceptRejectBrownLogisticsOrder,
+  getAcceptedRequests,
+  getPendingRequests,
+} from '@/api/brownLogistics';
 import { failureBody } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import type { BrownLogisticsRequest, Decision } from '@/api/records/brownLogistics';
 import { recordsIn } from '@/api/reply';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { useLoad } from '@/behaviour/useLoad';
 import { t } from '@/i18n';
 import { useDispatch } from '@/store/hooks';
@@ -24,6 +29,14 @@ async function loadOffers() {
     ...recordsIn(old_requests).map((request) => ({ request, isNew: false })),
   ];
   return { data: offers };
+}
+
+/** An accepted offer is among her deliveries; one that was turned down is only offered no more. */
+async function hasArrived(orderId: string, type: Decision) {
+  const isIt = (request: BrownLogisticsRequest) => orderIdOf(request) === orderId;
+  if (type === 'reject') return !(await loadOffers()).data.some(({ request }) => isIt(request));
+  const { to_be_delivered_orders, delivered_orders } = recordOf(await getAcceptedRequests());
+  return [...recordsIn(to_be_delivered_orders), ...recordsIn(delivered_orders)].some(isIt);
 }
 
 /** The open offers, the new ones first. Each takes one answer at a time, and waits for no other. */
@@ -58,10 +71,13 @@ export function useOffers({ onAccepted, onGone }: Record<'onAccepted' | 'onGone'
     const orderId = orderIdOf(request);
     if (held.current.has(orderId)) return;
     setUnderWay(new Map(held.current.set(orderId, type)));
-    const call = acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type });
-    await call
-      .then(recordOf)
-      .then(({ success }) => success === true && confirm(orderId, type), tellFailure);
+    const sent = await sendOnce(
+      `offer ${orderId}`,
+      () => acceptRejectBrownLogisticsOrder({ order_id: request.order_id ?? '', type }),
+      () => hasArrived(orderId, type),
+      { input: type, standsAlone: true, tellFailure },
+    );
+    if (sent?.found || sent?.body?.success === true) confirm(orderId, type);
     held.current.delete(orderId);
     setUnderWay(new Map(held.current));
   }
