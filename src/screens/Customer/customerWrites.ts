@@ -23,28 +23,24 @@ export async function createCustomer(name = '', phone = ''): Promise<Contact | u
   return undefined;
 }
 
-const oneMore = (userId: Id, skuId: Id) => addToCart({ userId, quantity: 1, skuId });
-
 /** An accepted add can still come without a cart, or with an `error`. */
 function readCart(body: LightCart | undefined): { cart?: LightCart } {
   showLongToast(body?.error);
   return { cart: Array.isArray(body?.result) ? body : undefined };
 }
 
-/** One unit more of the product. */
+/** One unit more of the product. An add without an answer stands once the cart holds more than before. */
 export async function addProduct(userId: Id, skuId: Id) {
-  const added = await ifAccepted(oneMore(userId, skuId));
-  return added && readCart(added.body);
-}
+  const countIn = (cart?: LightCart) => countInCart(recordsIn(cart?.result), skuId) ?? 0;
+  const before = await ifAccepted(viewCartLite({ userId }));
+  if (!before) return undefined;
 
-/** `addProduct` for a new cart: there, an add without an answer can be found again. */
-export async function addFirstProduct(userId: Id, skuId: Id) {
   const added = await sendOnce(
-    `first ${skuId} for ${userId}`,
-    () => oneMore(userId, skuId),
+    `${skuId} for ${userId}`,
+    () => addToCart({ userId, quantity: 1, skuId }),
     async () => {
       const cart = bodyOf(await viewCartLite({ userId }));
-      return !!countInCart(recordsIn(cart?.result), skuId) && cart;
+      return countIn(cart) > countIn(before.body) && cart;
     },
   );
   return added && (added.found ? { cart: added.found } : readCart(added.body));

@@ -9,7 +9,7 @@ import { readStoredList, storeList, withCustomer } from '@/components/customers/
 import { useChooseCustomer } from '@/components/customers/useChooseCustomer';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
-import { addFirstProduct, createCustomer } from '../customerWrites';
+import { addProduct, createCustomer } from '../customerWrites';
 
 export function useAddCustomer() {
   const { fromCustomer, sku_id } = useRouteParams<'AddCustomer'>();
@@ -36,7 +36,7 @@ export function useAddCustomer() {
     const customer = isRepeat ? earlier : await create(name, mobile);
     if (!customer) return;
 
-    const added = sku_id ? await addFirstProduct(customer.user_id, sku_id) : {};
+    const added = sku_id ? await addProduct(customer.user_id, sku_id) : {};
     if (!added || !isFocused()) return;
     if (!fromCustomer) chooseCustomer(customer, added.cart);
     navigate(fromCustomer ? 'Customers' : 'Home');
