@@ -22,7 +22,7 @@ const photos = () => screen.queryAllByLabelText(/remove/i);
 const words = () => screen.findByLabelText('What happened?');
 
 const failNext = () =>
-  remote.answer({ method: 'POST', path: NEW, status: 503, body: {}, delayMs: 300 });
+  remote.answer({ method: 'POST', path: NEW, status: 501, body: {}, delayMs: 300 });
 
 async function submit() {
   await press('Submit');
@@ -129,24 +129,25 @@ describe('a complaint while its ticket is open', () => {
     expect(await words()).toHaveDisplayValue('');
   });
 
-  async function loseReply() {
+  test('is not repeated there after the answer to the ticket was lost', async () => {
+    await open('SupportTree');
+    loseAnswer(NEW);
+    await complain('And <wet>,\ntoo');
+    await press('Okay');
+    expect(await remote.bodies(REPLY)).toEqual([]);
+  });
+
+  test('is not repeated there after the answer to the reply was lost', async () => {
+    await open('SupportTree');
     await complain('Torn');
     await press('Okay');
     await remote.fail('GET', '/support/pl/get-ticket');
     loseAnswer(REPLY);
-  }
-
-  test.each([
-    ['the ticket', async () => loseAnswer(NEW), 0],
-    ['the reply', loseReply, 1],
-  ])('is not repeated there after the answer to %s was lost', async (_, lose, replies) => {
-    await open('SupportTree');
-    await lose();
     await complain('And <wet>,\ntoo');
     await press('Go to support');
 
     await complain('And <wet>,\ntoo');
     await press('Okay');
-    expect(await remote.bodies(REPLY)).toHaveLength(replies);
+    expect(await remote.bodies(REPLY)).toHaveLength(1);
   });
 });

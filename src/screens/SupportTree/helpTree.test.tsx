@@ -109,7 +109,7 @@ test('what a linked form left behind is not part of the next walk', async () => 
 
 test.each([
   [200, {}],
-  [503, {}],
+  [501, {}],
   [403, {}],
 ])(
   'a ticket from a list that is answered %s %j fails, and leads to the root list',

@@ -3,6 +3,7 @@ import { SUPPORT_FLOW } from '@/analytics/eventGroups';
 import { isFormerSession } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import { createNewSupportTicket } from '@/api/support';
+import { sendOnce } from '@/behaviour/sendOnce';
 import { t } from '@/i18n';
 import { NavigationService } from '@/routes/NavigationService';
 import { openRootHelpList } from '@/routes/openRootHelpList';
@@ -52,9 +53,22 @@ async function raiseTicket() {
   const response = selectTicketPayload(store.getState());
   // From now on: the app may be closed while the answer is awaited.
   const keeping = keepAnswers(response);
-  const { id, duplicate } = recordOf(await createNewSupportTicket({ response }));
+  const raise = () => createNewSupportTicket({ response });
+  const sent = await sendOnce(
+    `ticket ${JSON.stringify(response)}`,
+    raise,
+    // Raised again, an open problem only names its ticket.
+    async () => recordOf(await raise()),
+    {
+      tellFailure(error) {
+        throw error;
+      },
+    },
+  );
+  if (!sent) return;
+  const { id, duplicate } = sent.found ?? sent.body ?? {};
   if (!id) return showFailure();
-  const hasFailed = await keeping;
+  const hasFailed = (await keeping) || !!sent.found;
   if (duplicate && !(await addToTicket(id, response, hasFailed))) return;
   await dropAnswers(response);
 
