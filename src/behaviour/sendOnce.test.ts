@@ -1,6 +1,7 @@
 import { ApiFailure } from '@/api/failure';
 import type { Reply } from '@/api/reply';
 import { restoreToken, signOut } from '@/store/slices/auth';
+import { selectSnackbar, showSnackbar } from '@/store/slices/snackbar';
 import { leaderChanged } from '@/store/storeActions';
 
 import { toasts } from '../../testing/feedback';
@@ -100,6 +101,25 @@ test('after a log-out, nobody hears that a write has failed', async () => {
   await sendOnce('note', fail, look, { tellFailure });
   expect(tellFailure).not.toHaveBeenCalled();
 });
+
+test.each([true, false])(
+  'nothing says that it failed before the look has ended (it stands: %s)',
+  async (stands) => {
+    const { store } = await startStore();
+    const isTold = () => selectSnackbar(store.getState()).shouldShow;
+    const toldMeanwhile: boolean[] = [];
+    async function timeOut(): Promise<never> {
+      store.dispatch(showSnackbar({ message: 'Later' }));
+      throw new ApiFailure('timeOut');
+    }
+    async function look() {
+      toldMeanwhile.push(isTold());
+      return stands;
+    }
+    await sendOnce(`slow note ${stands}`, timeOut, look);
+    expect([...toldMeanwhile, isTold()]).toEqual([false, !stands]);
+  },
+);
 
 test('what another leader has lost is not looked for', async () => {
   const { store } = await startStore();

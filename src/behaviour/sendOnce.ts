@@ -1,5 +1,5 @@
 import type { Change } from '@/api/changes';
-import { isFormerSession, isNoAnswer, touchedBy } from '@/api/failure';
+import { isFormerSession, isNoAnswer, isTimeOut, touchedBy } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
 import { t } from '@/i18n';
@@ -7,10 +7,13 @@ import { showLongToast } from '@/platform/toast';
 import { tellChanged } from '@/store/changes';
 import { leaderMemory } from '@/store/leaderMemory';
 import { selectUserToken } from '@/store/slices/auth';
-import { hideSnackbar } from '@/store/slices/snackbar';
+import { hideSnackbar, selectSnackbar, type SnackbarOptions } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
 import { tellIfUntold } from './ifAccepted';
+import { showSnackbarFor } from './showSnackbarFor';
+
+const MESSAGE_MS = 4000;
 
 /** What the service holds of the write, `false` for nothing. It throws when it can't be asked. */
 export type Look<Found> = () => Promise<Found | false>;
@@ -54,8 +57,11 @@ export async function sendOnce<Body, Found>(
   const present = JSON.stringify(input) ?? '';
   const session = selectUserToken(store.getState());
   // Whoever holds the phone after a log-out hears nothing of it.
-  const fail = (error: unknown) =>
-    void (selectUserToken(store.getState()) === session && tellFailure(error));
+  function fail(error: unknown, said?: SnackbarOptions) {
+    if (selectUserToken(store.getState()) !== session) return undefined;
+    if (said) showSnackbarFor(MESSAGE_MS, said);
+    return void tellFailure(error);
+  }
   try {
     const earlier = lost.get(subject);
     if (earlier) {
@@ -72,12 +78,14 @@ export async function sendOnce<Body, Found>(
     if (!isUnknown || lost.has(subject)) return fail(error);
     const touches = touchedBy(error);
     lost.set(subject, { look, input: present, touches });
+    // The client has said that it failed. That is not known before the look has ended.
+    const snackbar = selectSnackbar(store.getState());
+    const said = isTimeOut(error) && snackbar.shouldShow ? snackbar : undefined;
+    if (said) store.dispatch(hideSnackbar());
     const found = isNoAnswer(error) && (await look().catch(() => false as const));
-    if (found === false) return fail(error);
+    if (found === false) return fail(error, said);
     if (!standsAlone) lost.delete(subject);
     tellChanged(...touches);
-    // The client has said that it failed.
-    store.dispatch(hideSnackbar());
     return { found };
   }
 }
