@@ -393,6 +393,30 @@ test('ten deliveries, each pressed half a second after it has come, are ten mark
   }
 });
 
+for (const ms of [300, 450]) {
+  test(`a second tap ${ms} ms after the first marks no other delivery`, async ({
+    page,
+    open,
+    service,
+  }) => {
+    const marks = async () =>
+      (await service.requests()).filter(({ path }) => path.includes('as-delivered')).length;
+    await page.clock.install();
+    await open({ as: leaderPhones.busy, link: 'pelorin-leader://pz/DeliveryReturn' });
+    // A late one: its customer moves on to those who are not.
+    const late = page.getByTestId('delivery-entry').filter({ hasText: 'देरी' }).first();
+    const finger = await fingerOver(page, late.getByRole('button', { name: 'डिलीवरी मार्क करें' }));
+    await finger.tap();
+    await finger.until(async () => (await marks()) === 1);
+    for (let tap = 0; tap < 2; tap++) {
+      await finger.passMs(ms / 3);
+      await finger.tap();
+    }
+    await finger.settle();
+    expect(await marks()).toBe(1);
+  });
+}
+
 for (const [screen, show, control, banner] of [
   [
     'cart',

@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemToastHost } from '@/components/ui/feedback/SystemToastHost';
 import { AlertHost } from '@/components/ui/modals/AlertHost';
-import { forgetsElsewhere } from '@/components/ui/press/lastPress';
+import { hearTouches } from '@/components/ui/press/lastPress';
 
 import { AppContainer } from './AppContainer';
 import { useScreenOverlays } from './connectScreens';
@@ -15,7 +15,7 @@ export function AppOverlays() {
 
   return (
     <SafeAreaProvider>
-      <View style={styles.window} {...forgetsElsewhere}>
+      <View style={styles.window} {...hearTouches}>
         <AppContainer />
         <SnackbarHost />
         {screenOverlays}

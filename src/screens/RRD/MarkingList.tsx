@@ -44,7 +44,6 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
   const t = useT();
   const { load, reload } = useDoorWork();
   const hasNeverCome = Object.keys(page).length === 0;
-  const rows = rowsOf(page);
   const popup = flow.pendingAction && page.popups?.[flow.pendingAction];
 
   const renderHeader = (section: RrdSection) => (
@@ -60,12 +59,11 @@ export function MarkingList({ screen, page, flow, renderCard }: Props) {
     <>
       <PagedList
         paging={{
-          rows,
+          rows: rowsOf(page),
           isLoading: hasNeverCome && (load === 'unasked' || load === 'asking'),
           hasFailed: hasNeverCome && load === 'failed',
           reload,
         }}
-        openCount={rows.filter(({ section }) => section !== 'completedCustomers').length}
         keyExtractor={({ key }) => key}
         getItemType={({ customer }) => (customer ? 'card' : 'header')}
         renderItem={({ item: { customer, section } }) =>

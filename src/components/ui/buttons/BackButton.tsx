@@ -38,7 +38,7 @@ export function BackButton({
   return (
     <Pressable
       role="button"
-      goesOn
+      goesOn="back"
       aria-label={t('common/back')}
       disabled={isSpent && !alwaysEnable}
       onPress={press}

@@ -16,7 +16,7 @@ export function IconButton({ label, onPress, style, testID, ...icon }: IconButto
   return (
     <Pressable
       role="button"
-      goesOn={icon.name === 'back'}
+      goesOn={icon.name === 'back' && 'back'}
       aria-label={label}
       testID={testID}
       onPress={() => onPress?.()}

@@ -5,7 +5,7 @@ import { fonts } from '@/platform/fonts';
 import { colors } from '@/theme/colors';
 import { fontFamily, fontSize } from '@/theme/typography';
 
-import { forgetLastPress } from '../press/lastPress';
+import { noteTyping } from '../press/lastPress';
 import { useUnlessSending } from './Form';
 
 export type InputProps = TextInputProps & { ref?: Ref<TextInput> };
@@ -15,7 +15,7 @@ export function Input({ style, onChangeText, onKeyPress, ...props }: InputProps)
   const unlessSending = useUnlessSending();
 
   function type(text: string) {
-    forgetLastPress();
+    noteTyping();
     onChangeText?.(text);
   }
 

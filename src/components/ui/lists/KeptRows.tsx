@@ -69,7 +69,7 @@ export function KeptRows<Row>(props: KeptRowsProps<Row>) {
     rest;
   const count = useDrawnCount(holdsBack ? 0 : data.length);
   const isDrawn = count >= data.length;
-  const slide = useRowSlide(data.length);
+  const slide = useRowSlide(data.map(keyExtractor));
   const place = useRef({ offset: 0, height: 0, contentHeight: 0, toldAt: UNTOLD });
   const [scrolledTo, setScrolledTo] = useState(0);
 

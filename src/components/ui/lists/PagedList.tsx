@@ -12,20 +12,16 @@ export type ListHandle = {
   tellInView(): void;
 };
 
-export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & {
-  ref?: Ref<ListHandle>;
-  /** Where what is done moves to the list's end: how much there is still to do. */
-  openCount?: number;
-};
+export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & { ref?: Ref<ListHandle> };
 
 const STAY_IN_PLACE = { disabled: true };
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
-  const { paging, renderItem, onViewableItemsChanged } = props;
+  const { paging, keyExtractor, renderItem, onViewableItemsChanged } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
-  const slide = useRowSlide(props.openCount ?? paging.rows.length);
+  const slide = useRowSlide(paging.rows.map(keyExtractor));
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),

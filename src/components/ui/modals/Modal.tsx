@@ -8,7 +8,7 @@ import {
 
 import { useIsInView } from '@/behaviour/useIsInView';
 
-import { forgetsElsewhere, useNewView } from '../press/lastPress';
+import { hearTouches, useNewView } from '../press/lastPress';
 import { useTurnToOpen } from './modalHold';
 import { ModalWindow } from './ModalWindow';
 import { TopLayer } from './topLayer';
@@ -41,7 +41,7 @@ function OpenModal({
   if (!isShown) return null;
   return (
     <ModalWindow key={String(isInView)} {...props}>
-      <View style={styles.window} {...forgetsElsewhere}>
+      <View style={styles.window} {...hearTouches}>
         {children}
       </View>
       <TopLayer />

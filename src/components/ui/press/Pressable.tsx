@@ -6,23 +6,30 @@ import {
   type View,
 } from 'react-native';
 
-import { type Control, takePress } from './lastPress';
+import { type Control, type GoesOn, noteGone, takePress } from './lastPress';
 import { RowSlide } from './rows';
 
 export type PressableProps = SystemPressableProps & {
   ref?: Ref<View>;
-  /** She taps on through it: whatever it brings under her finger takes the next press, too. */
-  goesOn?: boolean;
+  goesOn?: GoesOn;
   /** It looks disabled, though its presses say why. */
   isGrey?: boolean;
 };
 
 /** What all the app's controls stand on: a press on it means what she saw there. */
-export function Pressable({ goesOn, isGrey, onPress, ...props }: PressableProps) {
+export function Pressable({ goesOn = false, isGrey, onPress, ...props }: PressableProps) {
   const control = useRef<Control>({ since: -Infinity });
   const slide = use(RowSlide);
+  const isChecked = props['aria-checked'];
   // One that is busy with her own press is not new when it has ended.
   const isOn = !!props['aria-busy'] || !(isGrey ?? props.disabled);
+
+  // Once ticked, it means the opposite: that is another control.
+  useLayoutEffect(() => {
+    const present = { since: performance.now() };
+    control.current = present;
+    return () => noteGone(present);
+  }, [isChecked]);
 
   useLayoutEffect(() => {
     if (isOn) control.current.since = performance.now();

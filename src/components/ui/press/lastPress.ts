@@ -10,6 +10,9 @@ export const SEEN_AFTER_MS = 800;
 /** So long a screen or a dialog slides in or out. */
 const SLIDES_FOR_MS = 350;
 
+/** Longer than a finger takes to stop once its aim has gone. */
+export const STOPS_AFTER_MS = 500;
+
 /** Android's own measure: whoever taps twice within it taps once. */
 const DOUBLE_TAP_MS = 300;
 
@@ -22,12 +25,28 @@ export type Control = {
   since: number;
 };
 
-type Press = { x: number; y: number; at: number; control: Control; goesOn?: boolean };
+/**
+ * What she taps on through, such as plus after "add", takes each press while the screen stays. After
+ * "back", any next press counts, unless it is a double tap.
+ */
+export type GoesOn = boolean | 'back';
+
+type Press = {
+  x: number;
+  y: number;
+  at: number;
+  control: Control;
+  goesOn: GoesOn;
+  /** When its control went away, and left the place to others. */
+  goneAt: number;
+};
 
 let last: Press | undefined;
 
 /** Since when the open screen or dialog stands still. */
 let viewSince = -Infinity;
+
+let isTyping = false;
 
 /** A screen or a dialog comes or goes: whatever lies there then is new to her. */
 export function noteNewView() {
@@ -43,47 +62,54 @@ export function useNewView(isShown = true) {
   }, [isShown]);
 }
 
-const isThere = (x: number, y: number) => !!last && Math.hypot(x - last.x, y - last.y) <= STRAY;
-
-/** She types, scrolls or touches elsewhere: what she presses next, she has looked for. */
-export function forgetLastPress() {
+/** What she presses next, she has looked for. */
+export function noteTyping() {
   last = undefined;
+  isTyping = true;
 }
+
+/** Whether she has touched nothing since she typed: then she means what happens to a list. */
+export const typesNow = () => isTyping;
+
+export function noteGone(control: Control) {
+  if (last?.control === control) last.goneAt = performance.now();
+}
+
+const isThere = (x: number, y: number) => !!last && Math.hypot(x - last.x, y - last.y) <= STRAY;
 
 function forgetIfElsewhere({ nativeEvent }: GestureResponderEvent) {
   const [touch] = nativeEvent.touches;
-  if (touch && !isThere(touch.pageX, touch.pageY)) forgetLastPress();
+  isTyping = false;
+  if (touch && !isThere(touch.pageX, touch.pageY)) last = undefined;
 }
 
-/** Whether she may press once more where she has just pressed. */
-export const isPressing = () => !!last;
-
-/** For the frame around the whole app, as for each modal's. */
-export const forgetsElsewhere = {
+/** For the frame around the whole app, as for each modal's. Who scrolls has looked, too. */
+export const hearTouches = {
   onTouchStart: forgetIfElsewhere,
   onTouchMove: forgetIfElsewhere,
   // Android takes the touch away as soon as a list scrolls with it.
-  onTouchCancel: forgetLastPress,
+  onTouchCancel: () => void (last = undefined),
 };
 
-function isTooSoon(now: number, control: Control, before: Press) {
+function isTooSoon(now: number, control: Control, { goesOn, at, goneAt, ...before }: Press) {
   if (control === before.control) return false;
-  // What she taps on through brings nothing that she must read first, unless it leaves the screen.
-  if (before.goesOn) return viewSince > before.at && now < before.at + DOUBLE_TAP_MS;
-  return now < Math.max(control.since, viewSince) + SEEN_AFTER_MS;
+  if (goesOn === 'back') return now < at + DOUBLE_TAP_MS;
+  if (goesOn && viewSince < at) return false;
+  return now < Math.max(control.since, viewSince) + SEEN_AFTER_MS || now < goneAt + STOPS_AFTER_MS;
 }
 
 /** Whether she has seen what she presses. Only then does the press count as her last one. */
 export function takePress(
   event: GestureResponderEvent | undefined,
   control: Control,
-  goesOn?: boolean,
+  goesOn: GoesOn,
 ) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   // A key and a screen reader press at no place.
   if (!x && !y) return true;
   const now = performance.now();
   if (last && isThere(x, y) && isTooSoon(now, control, last)) return false;
-  last = { x, y, at: now, control, goesOn };
+  last = { x, y, at: now, control, goesOn, goneAt: -Infinity };
+  isTyping = false;
   return true;
 }

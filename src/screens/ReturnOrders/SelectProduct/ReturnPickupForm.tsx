@@ -43,18 +43,19 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
   const isIncomplete =
     (needsComment && !draft.comment.trim()) || (needsPhoto && draft.photos.length === 0);
 
-  /** The reason after which the page has scrolled to its end. */
-  const [shownReason, setShownReason] = useState('');
+  const choice = `${draft.type} ${draft.reason}`;
+  /** The choice after which the page has scrolled to its end. */
+  const [shownFor, setShownFor] = useState<string>();
   const showEnd = useEffectEvent(scrollToBottom);
   useEffect(() => {
     if (!draft.reason) return;
     const scrolls = setTimeout(() => showEnd(), LAYOUT_MS);
-    const stands = setTimeout(() => setShownReason(draft.reason), SCROLLED_AFTER_MS);
+    const stands = setTimeout(() => setShownFor(choice), SCROLLED_AFTER_MS);
     return () => {
       clearTimeout(scrolls);
       clearTimeout(stands);
     };
-  }, [draft.reason]);
+  }, [draft.reason, choice]);
 
   const submit = () => (lacksPickupDay(rvpData, draft) ? setAsksForDay(true) : send(draft));
 
@@ -88,7 +89,7 @@ export function ReturnPickupForm({ rvpData, scrollToBottom }: Props) {
               subTitle: subTitle ?? '',
             }))}
             // While the page scrolls, another reason comes under the finger.
-            disabled={!!draft.reason && draft.reason !== shownReason}
+            disabled={!!draft.reason && choice !== shownFor}
             setSelectedOption={(key) => change({ reason: key })}
           />
         </View>

@@ -45,6 +45,8 @@ export function FollowButton({ userId, is_follow, button_type, onClickCallback }
   const { ink, ...frame } = LOOKS[isFollowing ? 'following' : (button_type ?? 'plain')];
   return (
     <Touchable
+      // Once she follows, it means the opposite: that is another button.
+      key={String(isFollowing)}
       aria-busy={isBusy}
       hitSlop={8}
       onPress={() => run(toggle)}
