@@ -94,12 +94,13 @@ test('a change that could not be loaded is loaded on the next return', async () 
 test('a list is asked for again as far as it was read, and keeps its rows until then', async () => {
   await open();
   await press('10 rows');
-  await press('Scroll');
   let answer = (_rows: string[]) => {};
   askPage.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
 
   await tell('orders');
   expect(screen.getByText('20 rows')).toBeOnTheScreen();
+  // She reads on meanwhile.
+  await press('Scroll');
   await then(() => answer(['new']));
   expect(askPage.mock.calls.map(([offset]) => offset)).toEqual([0, 10, 0, 1, 11]);
   expect(screen.getByText('21 rows')).toBeOnTheScreen();

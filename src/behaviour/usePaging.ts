@@ -26,7 +26,7 @@ export type Paging<Row> = {
   reload?(): void;
   /** Asks for the first page again, for a list that goes back to its top. The rows stay, too. */
   startOver?(): void;
-  /** `startOver` for a pull: `isRefreshing` holds meanwhile. */
+  /** `reload` for a pull: `isRefreshing` holds meanwhile. */
   refresh?(): void;
   /** The list says which row is the last in view. */
   noteLastSeen?(index: number): void;
@@ -104,7 +104,9 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   const ask = useEffectEvent(async ({ kind, askedAt }: Call, isWanted: () => boolean) => {
     const isNext = kind === 'more';
     const shown = rows ?? NO_ROWS;
-    const place = kind === 'again' ? Math.min(lastSeen.current, shown.length - 1) : 0;
+    const keepsPlace = kind === 'again' || kind === 'pulled';
+    // Looked up after each answer: on a slow line she reads on meanwhile.
+    const place = () => Math.min(lastSeen.current, shown.length - 1);
     let grown = isNext ? shown : NO_ROWS;
     let pages = isNext ? state.pages : 0;
     let page: readonly Row[];
@@ -117,7 +119,7 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
       hasGrown = grown !== before;
       hasEnded = isLast(page, grown);
       pages += isEmpty(page) ? 0 : 1;
-    } while (hasGrown && !hasEnded && grown.length <= place && isWanted());
+    } while (keepsPlace && hasGrown && !hasEnded && grown.length <= place() && isWanted());
 
     return (now: State<Row>): State<Row> => {
       if (!isNext && outlastsEmptyReload && isEmpty(grown) && now.rows) {

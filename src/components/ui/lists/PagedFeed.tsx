@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { KeptRows, type KeptRowsProps } from './KeptRows';
 import { type Paged, usePagedParts } from './usePagedParts';
 
@@ -5,6 +7,10 @@ type Props<Row> = Paged<Row, KeptRowsProps<Row>>;
 
 /** `PagedList` for rows that are all unlike and hold state: each is drawn once, and never reused. */
 export function PagedFeed<Row>(props: Props<Row>) {
+  const { noteLastSeen, rows } = props.paging;
   const list = usePagedParts<Row, Props<Row>>(props);
+  // Its rows all stay drawn, however far she has scrolled back: a reload brings as many again.
+  useEffect(() => noteLastSeen?.(rows.length - 1));
+
   return <KeptRows {...list} />;
 }

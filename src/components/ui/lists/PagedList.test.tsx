@@ -7,6 +7,7 @@ import { t } from '@/i18n';
 
 import { reachListEnd } from '../../../../testing/pages';
 import { renderWithStore } from '../../../../testing/render';
+import { PagedFeed } from './PagedFeed';
 import { PagedList } from './PagedList';
 
 type Asked = { about: string; offset: number; give(page: string[]): void; fail(): void };
@@ -14,7 +15,10 @@ type Asked = { about: string; offset: number; give(page: string[]): void; fail()
 /** More than a screenful, so that only the test signals the end. */
 const page = (name: string) => Array.from({ length: 20 }, (_, index) => `${name}${index}`);
 
-async function openList(options: Partial<PagingOptions<string>> = {}) {
+async function openList(
+  options: Partial<PagingOptions<string>> = {},
+  Rows: typeof PagedList | typeof PagedFeed = PagedList,
+) {
   const asked: Asked[] = [];
   function List() {
     const [about, setAbout] = useState('rice');
@@ -29,7 +33,7 @@ async function openList(options: Partial<PagingOptions<string>> = {}) {
         <Text onPress={paging.refresh}>Pull</Text>
         <Text onPress={() => paging.update((rows) => rows.with(0, 'changed'))}>Change</Text>
         <Text testID="held">{paging.rows.length}</Text>
-        <PagedList
+        <Rows
           paging={paging}
           keyExtractor={(row) => row}
           renderItem={({ item }) => <Text>{item}</Text>}
@@ -92,6 +96,19 @@ test.each(['Other question', 'Pull'])('%s drops the page that is on its way', as
   expect(list.offsets()).toEqual([0, 20, 0]);
   expect(held()).toHaveTextContent('20');
   expect(screen.getByText('new0')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a list as far as she has read meanwhile', PagedList],
+  ['a feed, whose rows all stay drawn, as far as it goes', PagedFeed],
+])('a pull on a slow line brings %s', async (_, Rows) => {
+  const list = await openList({ first: [...page('a'), ...page('b')] }, Rows);
+  fireEvent.press(screen.getByText('Pull'));
+  fireEvent.scroll(screen.getByText('a0'), { nativeEvent: { contentOffset: { x: 0, y: 2100 } } });
+  await list.give(page('new'));
+  expect(held()).toHaveTextContent('40');
+  await list.give(page('next'));
+  expect(list.offsets()).toEqual([0, 20]);
 });
 
 test('a failed pull keeps the rows', async () => {

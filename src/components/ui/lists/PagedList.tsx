@@ -16,9 +16,12 @@ export type PagedListProps<Row> = Paged<Row, FlashListProps<Row>> & { ref?: Ref<
 
 const STAY_IN_PLACE = { disabled: true };
 
+/** Unless told, the list waits a moment, and while it scrolls it names no row at all. */
+const AT_ONCE = { minimumViewTime: 0 };
+
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
-  const { paging, keyExtractor, renderItem, onViewableItemsChanged } = props;
+  const { paging, keyExtractor, renderItem, viewabilityConfigCallbackPairs = [] } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
   const slide = useRowSlide(paging.rows.map(keyExtractor));
@@ -36,10 +39,14 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
       {...list}
       ref={shown}
       renderItem={(row) => <RowSlide value={slide}>{renderItem?.(row)}</RowSlide>}
-      onViewableItemsChanged={(inView) => {
-        paging.noteLastSeen?.(Math.max(0, ...inView.viewableItems.map(({ index }) => index ?? 0)));
-        onViewableItemsChanged?.(inView);
-      }}
+      viewabilityConfigCallbackPairs={[
+        {
+          viewabilityConfig: AT_ONCE,
+          onViewableItemsChanged: ({ viewableItems }) =>
+            paging.noteLastSeen?.(viewableItems.at(-1)?.index ?? 0),
+        },
+        ...viewabilityConfigCallbackPairs,
+      ]}
     />
   );
 }
