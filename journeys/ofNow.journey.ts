@@ -34,15 +34,23 @@ const DAY_MS = 86_400_000;
 const RealDate = Date;
 
 /** The service runs in this process; the phone has a clock of its own. */
-async function sleepUntilTomorrow(page: Page) {
+async function layAside(page: Page, forMs: number, meanwhile?: () => Promise<unknown>) {
+  const turn = (visibilityState: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+
+  await turn('hidden');
+  await meanwhile?.();
   globalThis.Date = class extends RealDate {
     constructor(...parts: []) {
-      super(...((parts.length > 0 ? parts : [RealDate.now() + DAY_MS]) as []));
+      super(...((parts.length > 0 ? parts : [RealDate.now() + forMs]) as []));
     }
-    static override now = () => RealDate.now() + DAY_MS;
+    static override now = () => RealDate.now() + forMs;
   } as DateConstructor;
   await page.clock.setSystemTime(Date.now());
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await turn('visible');
 }
 
 test.afterEach(() => void (globalThis.Date = RealDate));
@@ -61,7 +69,14 @@ type Happening = {
 };
 
 const happenings: Happening[] = [
-  { what: 'a new day', happen: ({ page }) => sleepUntilTomorrow(page) },
+  { what: 'a new day', happen: ({ page }) => layAside(page, DAY_MS) },
+  {
+    what: 'an order that moved on while the phone lay aside',
+    happen: ({ page, remote }) =>
+      layAside(page, 10 * 60_000, async () => {
+        while ((await remote.advance(orderIds.packed)).state !== 'withLeader');
+      }),
+  },
   {
     what: 'a cancelled and a delivered order',
     async happen(walker) {
