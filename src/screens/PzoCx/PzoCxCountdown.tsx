@@ -11,6 +11,9 @@ import { fontFamily } from '@/theme/typography';
 
 import { PzoCxTexts } from './hindi';
 
+/** The service leaves out what is less than a second, and the count rounds by half of one. */
+const SURELY_OVER_MS = 1500;
+
 type Look = { layout?: string; center?: boolean; textColor?: string };
 
 type Props = Look & { time_left?: number | null; status?: PzoCxSummary['status'] };
@@ -26,11 +29,13 @@ function Running({ seconds, layout = 'default', center, textColor }: Look & { se
     [secondsLeft % 60, PzoCxTexts.seconds],
   ] as const;
 
-  // Whoever was offered until now has gone.
+  // Whoever was offered until now has gone. It is told also when a newer count takes over meanwhile.
   useEffect(() => {
-    if (isOver) tellChanged('customers');
+    if (isOver) setTimeout(() => tellChanged('customers'), SURELY_OVER_MS);
   }, [isOver]);
 
+  // In the last second there is nothing to count any more, but somebody still goes.
+  if (seconds === 0) return null;
   return (
     <Typography
       ref={line}
@@ -58,9 +63,9 @@ function Running({ seconds, layout = 'default', center, textColor }: Look & { se
 }
 
 export function PzoCxCountdown({ time_left, status, ...look }: Props) {
-  const seconds = Math.floor(Number(time_left));
+  const seconds = Math.floor(Number(time_left ?? NaN));
   const isOver = status === 'ONLY_REJECTED_REQUESTS' || status === 'MAPPED_ALL_REQUESTS';
-  return seconds > 0 && !isOver ? <Running key={seconds} seconds={seconds} {...look} /> : null;
+  return seconds >= 0 && !isOver ? <Running key={seconds} seconds={seconds} {...look} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { PzoCxSectionKey, PzoCxSummary } from '@/api/records/customerRequest';
 import { saveJsonData } from '@/platform/storage/json';
+import { changesSoFar, lastChangeOf } from '@/store/changes';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { toasts } from '../../../testing/feedback';
@@ -63,6 +64,23 @@ test('the hours of the countdown count whole days in', async () => {
   await renderWithStore(<PzoCxCountdown time_left={25 * 3600 + 150} />);
   expect(screen.getByText(/25 घं : 2 मि : \d+ से/)).toBeTruthy();
 });
+
+// The service leaves out what is less than a second: asked at once, it would still name them.
+test.each([3, 0])(
+  '%i seconds before their time is up, the list waits one more',
+  async (seconds) => {
+    jest.useFakeTimers();
+    await renderWithStore(<PzoCxCountdown time_left={seconds} />);
+    const before = changesSoFar();
+    const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+    wait(seconds * 1000);
+    wait(999);
+    expect(lastChangeOf(['customers'])).not.toBeGreaterThan(before);
+    wait(1000);
+    expect(lastChangeOf(['customers'])).toBeGreaterThan(before);
+    jest.useRealTimers();
+  },
+);
 
 test('once the time is up, nobody is offered who has gone', async () => {
   const data = [{ key: 'newRequests', data: [{ user_id: 9, user_name: 'Lata Negi' }] }];
