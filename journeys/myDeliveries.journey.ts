@@ -65,6 +65,8 @@ test("an accepted offer is a delivery behind Home's card", async ({ page, open }
   await button(page, 'Deliver next door').click();
   await expect(page.getByText('Deliver next door, and earn more')).toBeVisible();
   await button(page, 'Close').click();
+  await expect(page.getByText('Read the address first')).toBeVisible();
+  await button(page, 'Understood').click();
 
   // The second tap must not accept the offer that moves up.
   await tapTwice(button(page.getByTestId(`request-${offerIds.fresh}`), 'Accept'));

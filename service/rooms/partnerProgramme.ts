@@ -54,12 +54,9 @@ export const partnerProgrammeRoutes: ApiRoute[] = [
   get<typeof gteBrownLogisticsConfig>('/leader/brown-logistics/config').answer((call) => {
     const reader = readerOf(call);
     const closed = call.ledger.open(partnerNotices)[reader.leader.phone] ?? [];
-    const knowsProgramme = closed.includes(brownLogisticsEvents.info_page_btn_close);
     return {
-      // One notice a visit: the info first, the warning the next time.
-      show_brown_logistics_info: !knowsProgramme,
-      show_address_warning:
-        knowsProgramme && !closed.includes(brownLogisticsEvents.address_confirm_btn_click),
+      show_brown_logistics_info: !closed.includes(brownLogisticsEvents.info_page_btn_close),
+      show_address_warning: !closed.includes(brownLogisticsEvents.address_confirm_btn_click),
       total_earnings: PARTNER_FEE * acceptedOf(call).filter(isOpen).length,
       metadata: { logistics_info: logisticsInfoOf(reader) },
     };

@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 
 import { offerIds } from '../../../service/trade/partnerOffers';
 import { toasts } from '../../../testing/feedback';
+import { outbox } from '../../../testing/outbox';
 import { renderScreen } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { brownLogisticsWatchers } from './effects';
@@ -103,11 +104,30 @@ test('one press asks again for all that failed; until then no earnings are made 
   expect(screen.getByText('You have 0 orders delivered')).toBeTruthy();
 });
 
-test('a tap beside the address warning confirms it', async () => {
-  await open({ show_address_warning: true });
+test('both notices come once a visit, the warning when the info has been closed', async () => {
+  const both = { show_brown_logistics_info: true, show_address_warning: true };
+  const warning_popup = { title: 'Check the address' };
+  const config = { ...both, metadata: { logistics_info: { warning_popup } } };
+  await open(config);
+  expect(screen.queryByText('Check the address')).toBeNull();
+  await press('Close');
+  expect(screen.getByText('Check the address')).toBeTruthy();
+  // A tap beside it confirms it.
   tapBeside();
   await act(remote.quiet);
+
+  await remote.answer({ path: at('config'), body: config });
+  answer(offerIds.fresh, 'Reject');
+  await answered();
+  expect(screen.queryByText('Check the address')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(outbox('event').map(({ name }) => name)).toEqual([
+    'brown_default_info_page',
+    'brown_info_page_btn_close',
+    'brown_address_confirm_btn_click',
+  ]);
   expect(await remote.bodies(at('track-action'))).toEqual([
+    { event_name: 'brown_info_page_btn_close' },
     { event_name: 'brown_address_confirm_btn_click' },
   ]);
 });
@@ -115,11 +135,13 @@ test('a tap beside the address warning confirms it', async () => {
 test("the info sheet's cross is reported only over the first tab", async () => {
   await open();
   await press('Close');
+  tapBeside();
   await press('Accepted request', 'tab');
   await press('View full info');
   expect(screen.getByText('What to do after you accept')).toBeTruthy();
   await press('Close');
   expect(await remote.bodies(at('track-action'))).toEqual([
     { event_name: 'brown_info_page_btn_close' },
+    { event_name: 'brown_address_confirm_btn_click' },
   ]);
 });

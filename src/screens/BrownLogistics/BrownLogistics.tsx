@@ -45,23 +45,40 @@ function BrownLogisticsLoader() {
 
 type Notice = 'info' | 'warning';
 
-function noticeIn(config: BrownLogisticsConfig): Notice | undefined {
-  if (config.show_brown_logistics_info) return 'info';
-  return config.show_address_warning ? 'warning' : undefined;
+function noticesIn(config: BrownLogisticsConfig) {
+  const notices: Notice[] = [];
+  if (config.show_brown_logistics_info) notices.push('info');
+  if (config.show_address_warning) notices.push('warning');
+  return notices;
 }
 
-/** One a visit: the configuration loads again after each offer, and must not open the next over the list. */
-function useNotice(config: BrownLogisticsConfig) {
-  const [shown, setShown] = useState<Notice>();
-  const [wasAsked, setWasAsked] = useState(false);
-  const asked = noticeIn(config);
-  if (asked && !wasAsked) {
-    setWasAsked(true);
-    setShown(asked);
+/**
+ * Each comes once a visit, the second when the first has been closed. The configuration loads again
+ * after each offer, and must open none over the list.
+ */
+function useNotices(config: BrownLogisticsConfig) {
+  const [open, setOpen] = useState<Notice>();
+  const [seen, setSeen] = useState<readonly Notice[]>([]);
+  const next = noticesIn(config).find((notice) => !seen.includes(notice));
+
+  function showNext() {
+    setOpen(next);
+    if (next) setSeen([...seen, next]);
   }
+  if (next && seen.length === 0) showNext();
+
+  const hasShownInfo = seen.includes('info');
+  useEffect(() => {
+    if (hasShownInfo) trackEvent(brownLogisticsEvents.info_page_default, {});
+  }, [hasShownInfo]);
+
   const showing = (notice: Notice) => ({
-    visible: shown === notice,
-    setVisible: (isVisible: boolean) => setShown(isVisible ? notice : undefined),
+    visible: open === notice,
+    setVisible(isVisible: boolean) {
+      if (isVisible) setOpen(notice);
+      // A second tap on its way out must not close the next one.
+      else if (open === notice) showNext();
+    },
   });
   return { info: showing('info'), warning: showing('warning') };
 }
@@ -75,12 +92,8 @@ type ProgrammeProps = {
 function Programme({ config, onRetry }: ProgrammeProps) {
   const t = useT();
   const [tab, setTab] = useState<TabName>(ALL_REQUEST);
-  const notice = useNotice(config);
+  const notices = useNotices(config);
   const info = config.metadata?.logistics_info;
-
-  useEffect(() => {
-    if (config.show_brown_logistics_info) trackEvent(brownLogisticsEvents.info_page_default, {});
-  }, [config]);
 
   const named = (name: TabName): Omit<TopTab<TabName>, 'content'> => ({
     name,
@@ -99,7 +112,7 @@ function Programme({ config, onRetry }: ProgrammeProps) {
       <ScreenHeader headertitle={t('screens/BrownLogistics/title')} numberOfLines={1} />
       <LogisticsInfoVideo
         videoInfo={tab === ALL_REQUEST ? info?.video1 : info?.video2}
-        enableLogisticsInfoModal={() => notice.info.setVisible(true)}
+        enableLogisticsInfoModal={() => notices.info.setVisible(true)}
       />
       <TopTabs
         tabs={[
@@ -109,8 +122,8 @@ function Programme({ config, onRetry }: ProgrammeProps) {
         indicatorStyle={styles.indicator}
         onChange={setTab}
       />
-      <AddressWarningPopup {...notice.warning} warning={info?.warning_popup} />
-      <LogisticsInfoModal {...notice.info} currentTabName={tab} modalInfo={info?.modal} />
+      <AddressWarningPopup {...notices.warning} warning={info?.warning_popup} />
+      <LogisticsInfoModal {...notices.info} currentTabName={tab} modalInfo={info?.modal} />
     </View>
   );
 }
