@@ -8,15 +8,22 @@ export const TASK_CHANGES = ['tasks', 'orders', 'customers'] as const;
 
 export const NEVER = -1;
 
+type Options = {
+  hasFailed?: boolean;
+  /** The count of changes when something else on the page last asked for the same. */
+  alsoAskedAt?: number;
+};
+
 /** For a page of tasks: asks as it opens, and once they have changed. Returns the way to ask again. */
-export function useTaskLoad(ask: () => void, hasFailed = false) {
+export function useTaskLoad(ask: () => void, { hasFailed, alsoAskedAt = NEVER }: Options = {}) {
   const [askedAt, setAskedAt] = useState(NEVER);
 
   function load() {
     setAskedAt(changesSoFar());
     ask();
   }
-  useFollow(TASK_CHANGES, askedAt, load, { hasFailed });
+  const lastAskedAt = askedAt === NEVER ? NEVER : Math.max(askedAt, alsoAskedAt);
+  useFollow(TASK_CHANGES, lastAskedAt, load, { hasFailed });
 
   return load;
 }

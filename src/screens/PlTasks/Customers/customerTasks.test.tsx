@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { getTaskData } from '@/api/tasks';
 import { links } from '@/platform/links';
+import { NavigationService } from '@/routes/NavigationService';
 import { selectPlTask } from '@/store/slices/plTask';
 
 import { outbox } from '../../../../testing/outbox';
@@ -59,6 +60,24 @@ test('a reason goes in English, and a later call keeps it', async () => {
   expect(screen.queryByText('टास्क जारी रखें')).toBeNull();
   expect(card('Gurmeet Singh').getByText('बाद में ऑर्डर करेंगे')).toBeOnTheScreen();
   expect(sent('Sub Task Completed')).not.toEqual([]);
+});
+
+test('after a call the list loads once, when she has been thanked', async () => {
+  await open('CashbackTask');
+  const before = (await remote.requests()).length;
+  await press(card('Imran Qureshi').getByRole('button', { name: 'Call' }));
+  await press(screen.getByText('Continue the Task'));
+  act(() => NavigationService.push('Refund'));
+  await quiet();
+  const asked = (await remote.requests()).slice(before).map(({ path }) => path);
+  act(() => void NavigationService.goBack());
+  await quiet();
+  expect(asked.filter((path) => path.startsWith(TASKS))).toEqual([
+    expect.stringContaining('mark-task-done'),
+    `${TASKS}/todays-tips-and-status/${CASHBACK}`,
+    `${TASKS}/todays-details/${CASHBACK}`,
+  ]);
+  expect(await remote.requests(`${TASKS}/todays-details/${CASHBACK}`)).toHaveLength(2);
 });
 
 test('a refused marking brings no thanks and no event, only a reload', async () => {

@@ -50,10 +50,9 @@ export function PlTasks() {
   // A sheet as high as the scroll area comes to rest at its top.
   const [areaHeight, setAreaHeight] = useState(display.window.height);
 
-  const load = useTaskLoad(
-    () => dispatch(dailyTaskActions.getPlTaskSummary.pending()),
-    entry.api.fetched && entry.api.error,
-  );
+  const load = useTaskLoad(() => dispatch(dailyTaskActions.getPlTaskSummary.pending()), {
+    hasFailed: entry.api.fetched && entry.api.error,
+  });
 
   return (
     <View style={taskStyles.screen}>

@@ -17,6 +17,7 @@ import { useT } from '@/i18n';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { loadedRecord } from '@/store/entities';
 import { useAppSelector } from '@/store/hooks';
+import { selectPlTask } from '@/store/slices/plTask';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 
@@ -57,13 +58,18 @@ export function SubTaskPage({ subtype, children }: PropsWithChildren<{ subtype: 
   const t = useT();
   const { heading, icon, tint } = LOOKS[subtype];
   const status = loadedRecord(useAppSelector(KINDS[subtype].tips.select));
-  const { pending, fetched, error } = useAppSelector(
+  const { pending, fetched, error, askedAt } = useAppSelector(
     (state) => KINDS[subtype].data.select(state).api,
   );
   const lacksPart = useAppSelector((state) =>
     Object.values(KINDS[subtype]).some((entry) => entry?.select(state).api.error),
   );
-  const load = useTaskLoad(() => loadPage(subtype), fetched && lacksPart);
+  const isThanking = useAppSelector((state) => Boolean(selectPlTask(state).snackbar));
+  const load = useTaskLoad(() => loadPage(subtype), {
+    hasFailed: fetched && lacksPart,
+    // What has just been marked is loaded by the button of the thanks.
+    alsoAskedAt: isThanking ? Infinity : askedAt,
+  });
 
   return (
     <View style={taskStyles.screen}>
