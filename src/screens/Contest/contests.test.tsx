@@ -197,6 +197,28 @@ describe("a contest's customers", () => {
     );
   });
 
+  test('a new day leaves her where she reads, and brings as many again', async () => {
+    const customers = (from: number) =>
+      Array.from({ length: 10 }, (_, place) => ({
+        cx_id: from + place,
+        user_name: `Number ${from + place}`,
+      }));
+    for (const page of [customers(1), customers(11), [], customers(2), customers(12)]) {
+      await answerPage(page);
+    }
+    await open('MyCustomers', live);
+    fireEvent(screen.getByText('Number 10'), 'endReached');
+    await act(remote.quiet);
+
+    act(() => tellChanged('day'));
+    expect(screen.getByText('Number 1')).toBeTruthy();
+    await act(remote.quiet);
+    expect(screen.queryByText('Number 1')).toBeNull();
+    expect(screen.getByText('Number 2')).toBeTruthy();
+    const offsets = (await remote.requests(CUSTOMERS)).map(({ query }) => query.offset);
+    expect(offsets).toEqual(['0', '10', '20', '0', '10']);
+  });
+
   test('a page that brings nobody new ends the list, also when that is asked again', async () => {
     const customers = Array.from({ length: 10 }, (_, cx_id) => ({ cx_id, user_name: 'Asha' }));
     await answerPage(customers);

@@ -94,10 +94,11 @@ function* loadContestDetails({ payload }: RequestAction<ContestRequest>) {
 
 const NO_PAGES: CustomerPages = { contestLeaderCustomers: [] };
 
-/** The list with its next page. */
+/** The list with its next page, and with further ones until it has as many rows as are wanted. */
 async function grownList(
   { contestLeaderCustomers: held, orderedCx, totalCx }: CustomerPages,
   ask: (offset: number) => Answer<ContestCustomerPage>,
+  wanted: number,
 ): Promise<CustomerPages> {
   async function withNext(rows: ContestCustomer[]): Promise<Required<CustomerPages>> {
     const body = recordOf(await ask(rows.length));
@@ -113,10 +114,9 @@ async function grownList(
 
   let list = await withNext(held);
   const hasMoved = list.orderedCx !== orderedCx || list.totalCx !== totalCx;
-  if (held.length === 0 || !hasMoved) return list;
   // Somebody has ordered or joined meanwhile: every place in the list names another customer now.
-  list = await withNext([]);
-  while (list.lastAdded > 0 && list.contestLeaderCustomers.length <= held.length) {
+  if (held.length > 0 && hasMoved) list = await withNext([]);
+  while (list.lastAdded > 0 && list.contestLeaderCustomers.length < wanted) {
     list = await withNext(list.contestLeaderCustomers);
   }
   return list;
@@ -126,15 +126,19 @@ function customerPages(list: CustomerListName) {
   const { operation, request, setLoadingMore } = CUSTOMER_LISTS[list];
 
   return latest(request.pending, function* ({ payload }) {
-    const { contest_id, limit = PAGE_SIZE, offset = 0 } = payload ?? {};
+    const { contest_id, limit = PAGE_SIZE, offset = 0, replace } = payload ?? {};
     const held = (yield* select(selectContest))[list];
     // A first page takes over from a further one that was on its way.
     if (!offset) yield* put(setLoadingMore(false));
 
+    const heldCount = held.data.contestLeaderCustomers.length;
+    const wanted = offset ? heldCount + 1 : replace ? heldCount : 0;
     const ask = async () => ({
       status: 200,
-      data: await grownList(offset ? held.data : NO_PAGES, (from) =>
-        operation({ contestId: contest_id, limit, offset: from }),
+      data: await grownList(
+        offset ? held.data : NO_PAGES,
+        (from) => operation({ contestId: contest_id, limit, offset: from }),
+        wanted,
       ),
     });
     yield* loadEntity(request, held, ask, (data) => data);

@@ -14,17 +14,22 @@ const FOLLOWED = { contestDetails: ['orders'], myCustomers: [], contestCxOrdered
  * Asks when the screen opens, after a change, and when it comes back to find another contest in the store.
  * Gives the latest request, but only while the entry holds this screen's contest.
  */
-export function useOwnContest(entry: OfOneContest, contest_id: Id, ask: () => void) {
+export function useOwnContest(
+  entry: OfOneContest,
+  contest_id: Id,
+  /** `isAgain`: what it brings takes the place of what she reads. */
+  ask: (isAgain: boolean) => void,
+) {
   const asked = useAppSelector((state) => selectContest(state).asked[entry]);
   const { askedAt = 0 } = useAppSelector((state) => selectContest(state)[entry].api);
   const [openedAt] = useState(changesSoFar);
   const isOwn = isSameContest(asked, { contest_id });
 
   // Before the first paint, which would show what an earlier visit has left.
-  const open = useEffectEvent(ask);
+  const open = useEffectEvent(() => ask(false));
   useLayoutEffect(() => void open(), []);
-  useOnReturn(() => isOwn || ask());
-  useFollow(FOLLOWED[entry], isOwn ? Math.max(openedAt, askedAt) : Infinity, ask);
+  useOnReturn(() => isOwn || ask(false));
+  useFollow(FOLLOWED[entry], isOwn ? Math.max(openedAt, askedAt) : Infinity, () => ask(true));
 
   return isOwn ? asked : undefined;
 }

@@ -22,7 +22,13 @@ export type CustomerPages = {
   lastAdded?: number;
 };
 
-export type ContestRequest = { contest_id?: Id; limit?: number; offset?: number };
+export type ContestRequest = {
+  contest_id?: Id;
+  limit?: number;
+  offset?: number;
+  /** The rows stay until as many new ones have come. */
+  replace?: boolean;
+};
 
 /** The entries that hold one contest at a time, for all screens. */
 export type OfOneContest = 'contestDetails' | 'myCustomers' | 'contestCxOrdered';

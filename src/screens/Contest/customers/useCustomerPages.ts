@@ -26,9 +26,9 @@ export function useCustomerPages(
   const dispatch = useDispatch();
   const { data, api } = useAppSelector(selectEntity);
   const isLoadingMore = useAppSelector(selectLoadingMore);
-  const ask = (offset: number) =>
-    dispatch(request.pending({ contest_id, limit: PAGE_SIZE, offset }));
-  const asked = useOwnContest(list, contest_id, () => ask(0));
+  const ask = (offset: number, replace = false) =>
+    dispatch(request.pending({ contest_id, limit: PAGE_SIZE, offset, replace }));
+  const asked = useOwnContest(list, contest_id, (isAgain) => ask(0, isAgain));
 
   const { contestLeaderCustomers: held, lastAdded = 0 } = data;
   const hasEnded = lastAdded === 0 || held.length >= total;
@@ -47,7 +47,7 @@ export function useCustomerPages(
     if (isStuck) goOn();
   }, [isStuck, held]);
 
-  const isStarting = !asked || (api.pending && !asked.offset);
+  const isStarting = !asked || (api.pending && !asked.offset && !asked.replace);
   const rows = isStarting ? [] : held.filter(isDrawn);
   return {
     rows,
