@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
+import { forgetAlerts } from '@/platform/alert';
 import { appToastHost } from '@/platform/toast/hosts';
 import { systemToast } from '@/platform/toast/system';
 
@@ -8,6 +9,7 @@ let shownToasts: string[] = [];
 
 beforeEach(() => {
   shownToasts = [];
+  forgetAlerts();
   jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   jest.spyOn(systemToast, 'show').mockImplementation((text) => void shownToasts.push(text));
   jest.spyOn(appToastHost, 'send').mockImplementation(({ text1 }) => void shownToasts.push(text1));
@@ -22,7 +24,8 @@ export function lastAlert() {
   const call = lastCall();
   if (!call) return undefined;
   const [title, message, buttons = [], options] = call;
-  return { title, message, buttons: buttons.map(({ text }) => text), ...options };
+  const { cancelable } = options ?? {};
+  return { title, message, buttons: buttons.map(({ text }) => text), cancelable };
 }
 
 export async function pressInAlert(text: string) {

@@ -3,6 +3,8 @@ import persistReducer from 'redux-persist/lib/persistReducer';
 import persistStore from 'redux-persist/lib/persistStore';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 
+import { forgetAlerts } from '@/platform/alert';
+
 import { tellChanged } from './changes';
 import { forgetLeader } from './leaderMemory';
 import { persistence } from './persistence';
@@ -16,6 +18,7 @@ const passOn: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (refetchOrderDetails.match(action)) tellChanged('orders');
   if (leaderChanged.match(action)) forgetLeader();
+  if (resetRedux.match(action)) forgetAlerts();
   return result;
 };
 

@@ -18,7 +18,9 @@ test('the business app alone is not enough, and the alert leads to the store on 
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
 
   expect(await hasWhatsAppOrAlert()).toBe(false);
-  expect(lastAlert()?.buttons).toHaveLength(1);
+  const [close = '', ...others] = lastAlert()?.buttons ?? [];
+  expect(others).toEqual([]);
+  await pressInAlert(close);
 
   await hasWhatsAppOrAlert({ offersInstall: true });
   void pressInAlert('इंस्टॉल');

@@ -7,16 +7,11 @@ export type AlertButton = {
 /** Only a `cancelable` alert closes with the back key or a tap outside, and then says `onDismiss`. */
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
 
-/** At most three buttons, "OK" without any. A new alert takes the place of an open one. */
-export type ShowAlert = (
-  title?: string,
-  message?: string,
-  buttons?: AlertButton[],
-  options?: AlertOptions,
-) => void;
-
 export type AlertRequest = AlertOptions & {
-  title?: string;
+  title: string;
   message?: string;
   buttons: AlertButton[];
 };
+
+/** The system's own, which draws one at a time: a new one takes the place of an open one. */
+export type SystemAlert = { show(alert: AlertRequest): void };

@@ -60,6 +60,7 @@ describe('the back key', () => {
     expect(lastAlert()).toMatchObject({ title: 'Exit', cancelable: false });
     await pressInAlert('No');
     expect(exit).not.toHaveBeenCalled();
+    pressBackKey();
     await pressInAlert('Yes');
     expect(exit).toHaveBeenCalledTimes(1);
   });

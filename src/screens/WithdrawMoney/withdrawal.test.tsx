@@ -14,7 +14,7 @@ import { resetRedux } from '@/store/storeActions';
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
 import { withdrawFromPlan, withdrawFromWallet } from '../../../service/trade/steps/withdrawals';
 import { loseAnswer } from '../../../testing/faults/line';
-import { lastAlert, toasts } from '../../../testing/feedback';
+import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -307,6 +307,7 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
       message: t('screens/WithdrawMoney/WithdrawContent/mayHaveGone'),
       buttons: ['Ok'],
     });
+    await pressInAlert('Ok');
   }
 
   test('a 412 is no success, and the leader is told', async () => {

@@ -1,0 +1,4 @@
+import { alertHost } from './host';
+import type { SystemAlert } from './types';
+
+export const systemAlert: SystemAlert = { show: alertHost.send };
