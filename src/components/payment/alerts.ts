@@ -1,7 +1,13 @@
+import { getTlUser } from '@/api/customers';
+import { recordOf } from '@/api/outcome';
+import type { Id } from '@/api/reply';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert/types';
 import { canPayOnline } from '@/platform/paymentGateway';
 import { juspayStatus } from '@/platform/paymentGateway/constants';
+import { selectUserToken } from '@/store/slices/auth';
+import { store } from '@/store/store';
 import type { StoredOrder } from '@/store/storedOrders';
 
 import { isBeingPaid } from './completions';
@@ -27,9 +33,29 @@ export const waitingTextOf = (order: StoredOrder) =>
     ? 'screens/PlaceOrder/PlaceOrderView/paymentStillProcessing'
     : 'components/UnconfirmedOrder/message';
 
+/** For a leader who is busy with something else by now: it names the customer, if there is one. */
+export async function sayOfOrder(
+  customerId: Id | undefined,
+  text: string,
+  buttons?: AlertButton[],
+) {
+  const session = selectUserToken(store.getState());
+  // An order is stored without names.
+  const name =
+    customerId &&
+    (await getTlUser(customerId, { isQuiet: true }).then(
+      (reply) => recordOf(reply).user_name,
+      () => undefined,
+    ));
+  if (selectUserToken(store.getState()) === session) showAlert(name || '', text, buttons);
+}
+
 /** "Try again" would mean nothing to a leader who has not just pressed. */
-export function sayRefused(isCash: boolean, { isUnasked }: EndedOrder<unknown>) {
-  if (!isCash) sayPaymentFailed();
-  else if (isUnasked) showAlert('', t('components/UnconfirmedOrder/refused'));
-  else sayTryAgain();
+export function sayRefused(isCash: boolean, { isUnasked }: EndedOrder<unknown>, customerId?: Id) {
+  const reason = isCash
+    ? 'components/UnconfirmedOrder/refused'
+    : 'screens/PlaceOrder/PlaceOrderView/paymentFailed';
+  if (isUnasked) void sayOfOrder(customerId, t(reason));
+  else if (isCash) sayTryAgain();
+  else sayPaymentFailed();
 }

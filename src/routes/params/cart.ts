@@ -10,5 +10,7 @@ export type CartParams = {
     commission: Amount;
     orderId: Id;
     inventoryOrder: boolean;
+    /** She was busy with something else, and goes back to it. */
+    isFromMessage: boolean;
   };
 };

@@ -114,19 +114,21 @@ async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>
   if (rest && order.isOnView) {
     showLongToast(t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'));
   } else {
-    showPlaced(order, {
+    const shown = {
       splitOrders: receipt.orders ?? [],
       billingDetails: receipt.billingDetails ?? [],
       commission: receipt.commission,
       orderId: payload.order_id ?? '',
-    });
+    };
+    showPlaced(order, shown, order.details.customerId);
   }
   leaveCart(order.details.customerId, rest);
 }
 
 function onRefused(order: EndedOrder<CartOrder>) {
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, { payload: summaryOf(order) });
-  sayRefused(order.details.paymentMethod === availablePaymentMethods.cod, order);
+  const { paymentMethod, customerId } = order.details;
+  sayRefused(paymentMethod === availablePaymentMethods.cod, order, customerId);
 }
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {

@@ -25,7 +25,7 @@ import {
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { endInGateway, endPayment } from '../../../testing/payment';
-import { openRoutes } from '../../../testing/screen';
+import { openRoutes, pressBackKey } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { cartPurchase } from './cartPurchase';
 import { readTrackingInfo } from './trackingInfo';
@@ -278,9 +278,14 @@ test('an order goes on when its cart is left, and the next customer stays chosen
   expect(await booked()).toMatchObject([{ buyer: { id: ASHA } }]);
   expect(selectSelectedContact(store.getState())?.user_id).toBe(IMRAN_WITH_CASHBACK);
   expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
-  expect(lastAlert()?.message).toBe('Your order has been placed.');
+  expect(lastAlert()).toMatchObject({
+    title: 'Asha Mehta',
+    message: 'Your order has been placed.',
+  });
   await pressInAlert('View order details');
   expect(openRoutes()).toEqual(['Home', 'ConfirmOrder', 'PlaceOrderSuccess']);
+  await pressBackKey();
+  expect(openRoutes()).toEqual(['Home', 'ConfirmOrder']);
 });
 
 test('a payment that ends after another leader has signed in waits for its own', async () => {

@@ -15,6 +15,7 @@ import { backKey } from '@/platform/backKey';
 import { NavigationService } from '@/routes/NavigationService';
 import { isOn, unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
+import { useBackKey } from '@/routes/useBackKey';
 import { useAppSelector } from '@/store/hooks';
 import { selectPageEntityId } from '@/store/slices/configReducer';
 import { colors, designColors } from '@/theme/colors';
@@ -31,13 +32,19 @@ function leaveToHome() {
 
 export function PlaceOrderSuccess() {
   const t = useT();
-  const { navigate } = useAppNavigation();
+  const { navigate, goBack } = useAppNavigation();
   const params = useRouteParams<'PlaceOrderSuccess'>();
   const thankYouPage = useAppSelector((state) => selectPageEntityId(state, 'THANK_YOU_PAGE'));
   const commission = roundToPaise(params.commission);
+  const isFromMessage = isOn(params.isFromMessage);
 
   // Not `useBackKey`: this one also hears while other screens stand above.
-  useEffect(() => backKey.subscribe(leaveToHome), []);
+  useEffect(() => (isFromMessage ? undefined : backKey.subscribe(leaveToHome)), [isFromMessage]);
+  // An earlier order's page may lie below, and would take the press.
+  useBackKey(() => {
+    goBack();
+    return true;
+  }, isFromMessage);
 
   function goToOrdersList() {
     trackEvent(THANK_YOU_ORDER_DETAILS, { order_id: params.orderId ?? '' });
@@ -53,7 +60,7 @@ export function PlaceOrderSuccess() {
             testID="leave-to-home"
             name="close"
             label={t('common/close')}
-            onPress={leaveToHome}
+            onPress={isFromMessage ? goBack : leaveToHome}
             style={styles.leave}
           />
           <CheckCircleIcon />
