@@ -150,6 +150,26 @@ test('an account whose answer was lost stands in the list', async () => {
   expect(toasts()).toEqual([]);
 });
 
+test('a correction is only confirmed once it has arrived, though its number was there before', async () => {
+  await open('WithdrawMoney');
+  await press('Edit account');
+  const { value } = screen.getByLabelText('Account Number').props;
+  type('Verify Account Number', value);
+  type("Account Holder's Name", 'Sunita Devi');
+  await press('Proceed');
+  await remote.fail('POST', CREATE, 504);
+  await verify();
+  expect(shownRoute().name).toBe('AddBankDetails');
+  expect(toasts()).toEqual(['Try again later']);
+
+  await press('Proceed');
+  loseAnswer(CREATE);
+  await verify();
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
+  expect(screen.queryByText('Account details are wrong')).toBeNull();
+  expect(toasts()).toHaveLength(1);
+});
+
 test('a creation that fails after the leader has gone on is told, and leads nowhere', async () => {
   await openCodeScreen();
   await remote.answer({ method: 'POST', path: CREATE, status: 503, body: {}, delayMs: 100 });

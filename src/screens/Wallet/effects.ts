@@ -36,17 +36,25 @@ type Creation = {
   form: 'AddBankDetails' | 'AddNewUpi';
 };
 
-/** Without an answer it may have been added all the same: then the list has it. */
+const askAccounts = async () => recordsIn(bodyOf(await api.getFundAccounts()));
+
+/**
+ * Without an answer it may have been added all the same: then the list has one that wasn't there
+ * before. The account that she corrects has the same number, and was there.
+ */
 async function addAccount(account: api.AccountChange): Promise<OpenRecord> {
+  const before = (await askAccounts()).map(({ id }) => String(id));
   try {
     return bodyOf(await api.createFundAccountBank(account));
   } catch (error) {
-    const accounts = isNoAnswer(error) ? await api.getFundAccounts().then(bodyOf, () => []) : [];
-    const added = recordsIn(accounts).find((one) =>
-      account.upi_address
-        ? one.upi_address === account.upi_address
-        : String(one.account_number) === account.account_number,
-    );
+    const accounts = isNoAnswer(error) ? await askAccounts().catch(() => []) : [];
+    const added = accounts
+      .filter(({ id }) => !before.includes(String(id)))
+      .find((one) =>
+        account.upi_address
+          ? one.upi_address === account.upi_address
+          : String(one.account_number) === account.account_number,
+      );
     if (added) return added;
     throw error;
   }
