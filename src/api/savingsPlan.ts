@@ -10,5 +10,6 @@ export const getPCFPLandingInfo = () => get<OpenRecord>('/leader/pcfp/landing-in
 export const getPCFPPassbook = ({ limit = 100, offset = 0 }: Page = {}) =>
   get<OpenRecord[]>('/leader/pcfp/get-all-transactions', { limit, offset });
 
+/** After a lost answer, the fund shows what became of it, as with `withdrawMoney`. */
 export const withdrawPFFPMoney = (withdrawal: Withdrawal) =>
   post<OpenRecord>('/leader/pcfp/withdraw', { body: withdrawal, touches: ['wallet'] });

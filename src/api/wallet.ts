@@ -109,6 +109,10 @@ export const deleteFundAccount = (account: AccountChange) =>
 export const validateAmount = (amount: Amount, mode?: string) =>
   post<AmountCheck>('/leader/wallet/validate-amount', { body: { amount, mode }, touches: [] });
 
+/**
+ * After a lost answer, the balance that loads again shows whether the money went. She is told to look
+ * there, and the next withdrawal compares it with the one before.
+ */
 export const withdrawMoney = (withdrawal: Withdrawal) =>
   post<OpenRecord>('/leader/wallet/withdraw', { body: withdrawal, touches: ['wallet'] });
 

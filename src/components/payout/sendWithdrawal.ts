@@ -11,7 +11,9 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { getCurrentRoute } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
-import { setWithdrawalDoubt } from '@/store/slices/wallet';
+import { selectPcfpBalance } from '@/store/slices/pcfp';
+import { selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
+import { store } from '@/store/store';
 
 import { modeOf } from './accounts';
 import { releaseWithdrawal } from './withdrawalHold';
@@ -45,6 +47,9 @@ const tellTransferred = (mode: WithdrawalMode) =>
 
 /** Makes the call, stores and tells what became of it, and frees the hold that the press took. */
 export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
+  // Noted now: once the call has ended, the balance loads again.
+  const state = store.getState();
+  const before = mode === 'pcfp' ? selectPcfpBalance(state) : selectWalletBalance(state);
   try {
     yield* put(succeeded(bodyOf(yield* call(send))));
     if (!showsEnding(mode)) tellTransferred(mode);
@@ -55,7 +60,7 @@ export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
     yield* put(failed(error));
 
     if (mayHaveGone(error)) {
-      yield* put(setWithdrawalDoubt({ [mode]: true }));
+      yield* put(setWithdrawalDoubt({ [mode]: before ?? null }));
       warnMoneyMayHaveGone();
       return 'inDoubt';
     }

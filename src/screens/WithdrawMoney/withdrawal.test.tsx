@@ -298,8 +298,9 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
     if (account) step(remote.ledger, account, '100');
   }
 
-  async function withdrawUnanswered(status = 500) {
-    await remote.fail('POST', path, status);
+  async function withdrawUnanswered(fault: 'lost' | number = 500) {
+    if (fault === 'lost') loseAnswer(path);
+    else await remote.fail('POST', path, fault);
     await withdraw('100');
     // The figure that she sees by now.
     await settled();
@@ -336,20 +337,26 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
     expect(balance()).toBeCloseTo(before - 100);
   });
 
-  test('a payout that is booked late stops the next press, also on a reopened screen', async () => {
-    await open(from);
-    await withdrawUnanswered();
-    bookLate();
-    act(() => void NavigationService.goBack());
-    await chooseAccount();
+  test.each([
+    ['is booked late', 500, bookLate],
+    ['went through, though its answer was lost,', 'lost', () => {}],
+  ] as const)(
+    'a payout that %s stops the next press, also on a reopened screen',
+    async (_how, fault, follow) => {
+      await open(from);
+      await withdrawUnanswered(fault);
+      follow();
+      act(() => void NavigationService.goBack());
+      await chooseAccount();
 
-    await withdraw('100');
-    expect(warnings()).toBe(2);
-    expect(await remote.bodies(path)).toHaveLength(1);
+      await withdraw('100');
+      expect(warnings()).toBe(2);
+      expect(await remote.bodies(path)).toHaveLength(1);
 
-    await withdraw('100');
-    expect(await remote.bodies(path)).toHaveLength(2);
-  });
+      await withdraw('100');
+      expect(await remote.bodies(path)).toHaveLength(2);
+    },
+  );
 
   test('in doubt nothing is sent until the figure has been loaded', async () => {
     await open(from);
@@ -379,7 +386,7 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
 
     expect(await remote.bodies(path)).toHaveLength(1);
     expect(lastAlert()).toBeUndefined();
-    expect(store.getState().wallet.isInDoubt).toEqual({ default: false, pcfp: false });
+    expect(store.getState().wallet.balanceBeforeDoubt).toEqual({});
   });
 });
 

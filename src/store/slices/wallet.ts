@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { Amount } from '@/api/records/money';
 import type {
   FundAccount,
   WalletFilter,
@@ -49,8 +50,11 @@ export type WalletState = {
   withdrawAmountData: OpenRecord | never[];
   withdrawAmountStatus: CreateStatus;
   withdrawAmountError?: WalletError | null;
-  /** A withdrawal got no answer, and may be booked yet. The plan's slice would forget that. */
-  isInDoubt: Record<WithdrawalMode, boolean>;
+  /**
+   * The balance before a withdrawal that got no answer, and may be booked yet: null if that was not
+   * known. The plan's slice would forget it.
+   */
+  balanceBeforeDoubt: Partial<Record<WithdrawalMode, Amount | null>>;
 };
 
 /** What comes with texts that the service has written in her language. */
@@ -75,7 +79,7 @@ const initialState: WalletState = {
   withdrawAmountData: [],
   withdrawAmountStatus: STATE_STATUS.NOT_CREATED,
   withdrawAmountError: null,
-  isInDoubt: { default: false, pcfp: false },
+  balanceBeforeDoubt: {},
 };
 
 const asRefusal = (error?: WalletError | null) => ({ payload: { error } });
@@ -125,7 +129,7 @@ export const successWithdrawMoney = createAction(
 );
 export const failedWithdrawMoney = createAction(WITHDRAWAL.FAILED_WITHDRAW_MONEY, asRefusal);
 export const resetWithdrawMoney = createAction(WITHDRAWAL.RESET_WITHDRAW_MONEY);
-export const setWithdrawalDoubt = createAction<Partial<WalletState['isInDoubt']>>(
+export const setWithdrawalDoubt = createAction<WalletState['balanceBeforeDoubt']>(
   WITHDRAWAL.SET_WITHDRAWAL_DOUBT,
 );
 
@@ -203,7 +207,7 @@ export const wallet = classicSlice(initialState, (builder) =>
     .addCase(resetWithdrawMoney, withdrawalEnds(STATE_STATUS.NOT_CREATED))
     .addCase(setWithdrawalDoubt, (state, { payload }) => ({
       ...state,
-      isInDoubt: { ...state.isInDoubt, ...payload },
+      balanceBeforeDoubt: { ...state.balanceBeforeDoubt, ...payload },
     })),
 );
 

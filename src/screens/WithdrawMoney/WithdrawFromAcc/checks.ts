@@ -13,7 +13,7 @@ import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
 import { tellChanged } from '@/store/changes';
 import { selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
-import { selectWallet, selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
+import { selectWallet, setWithdrawalDoubt } from '@/store/slices/wallet';
 import { store } from '@/store/store';
 
 /** What stops a withdrawal. The `complaint` goes under the amount. */
@@ -28,16 +28,15 @@ async function loadFigure(mode: WithdrawalMode) {
   return summary.total_fund_balance;
 }
 
-/** After a withdrawal without an answer: is the figure still the one that the leader has seen? */
+/** After a withdrawal without an answer: is the balance still the one from before it? */
 async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> {
-  const state = store.getState();
-  if (!selectWallet(state).isInDoubt[mode]) return undefined;
-  const shown = mode === 'pcfp' ? selectPcfpBalance(state) : selectWalletBalance(state);
+  const before = selectWallet(store.getState()).balanceBeforeDoubt[mode];
+  if (before === undefined) return undefined;
 
   const figure = await loadFigure(mode);
   if (figure == null) return { complaint: t('common/tryLater') };
-  store.dispatch(setWithdrawalDoubt({ [mode]: false }));
-  if (shown != null && roundToPaise(shown) === roundToPaise(figure)) return undefined;
+  store.dispatch(setWithdrawalDoubt({ [mode]: undefined }));
+  if (before !== null && roundToPaise(before) === roundToPaise(figure)) return undefined;
   warnMoneyMayHaveGone();
   return {};
 }
