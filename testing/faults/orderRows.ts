@@ -74,9 +74,15 @@ export const refundMark: Row = {
   async open(remote) {
     keepOnly(remote.ledger.open(returns), returnIds.toRefund);
     await remote.signIn({ language: 'en' });
-    return renderScreen('Refund', { effects: [rrdInfoWatchers] });
+    const store = await renderScreen('Refund', { effects: [rrdInfoWatchers] });
+    await rest(remote);
+    tap('Refund to customer');
+    return store;
   },
-  send: () => ['Refund to customer', 'Yes, paid'].forEach(tap),
+  send() {
+    if (!shows('Yes, paid')) tap('Refund to customer');
+    tap('Yes, paid');
+  },
   bookings: (ledger) => ledger.open(returns).filter(({ state }) => state === 'refunded').length,
   showsSuccess: () => toasts().includes('Marked as refunded') || shows('Unmark'),
 };
@@ -98,6 +104,14 @@ export const cancel: Row = {
   keepsInput: () => !!screen.queryByRole('radio', { name: 'Another reason', checked: true }),
 };
 
+const asksForDay = () => shows('पिकअप दिन चुनें');
+
+function choosePickupDay() {
+  if (asksForDay()) return;
+  tap('सबमिट करें');
+  if (asksForDay()) fireEvent.press(screen.getAllByRole('radio').at(-1)!);
+}
+
 export const productReturn: Row = {
   path: '/leader/rvp/submit',
   async open(remote) {
@@ -106,12 +120,11 @@ export const productReturn: Row = {
     const store = await renderScreen('SelectProduct', { after });
     fireEvent.press(await screen.findByText('Another reason'));
     fireEvent.changeText(screen.getByLabelText('What is wrong?'), 'Too salty');
+    choosePickupDay();
     return store;
   },
   send() {
-    tap('सबमिट करें');
-    if (!shows('पिकअप दिन चुनें')) return;
-    fireEvent.press(screen.getAllByRole('radio').at(-1)!);
+    choosePickupDay();
     tap('सबमिट करें');
   },
   bookings: (ledger) => ledger.open(returns).length,
