@@ -89,6 +89,29 @@ test('a paid order whose answer is lost stands in the list after a restart', asy
   await expect(page.getByTestId('order_no_0')).toContainText(String(orders.at(-1)?.id));
 });
 
+test('the message about an order that is confirmed later leads back to what she was typing', async ({
+  page,
+  service,
+}) => {
+  const accountNumber = page.getByLabel('खाता नंबर', { exact: true });
+  await openCart(page, service);
+  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
+  await orderButton(page).click();
+  await expect(page.getByText(UNCONFIRMED)).toBeVisible();
+
+  await service.deliver({ kind: 'link', url: 'pelorin-leader://pz/AddBankDetails' });
+  await accountNumber.fill('123456789012');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  const news = page.getByRole('alertdialog');
+  await expect(news).toContainText(`Asha Mehta${PLACED}`);
+  await news.getByRole('button').first().click();
+  await placedOrder(page, service);
+  await page.goBack();
+  await expect(accountNumber).toBeInViewport();
+  await expect(accountNumber).toHaveValue('123456789012');
+});
+
 test('a payment during which the app ended becomes an order once the money has come', async ({
   page,
   service,
