@@ -147,6 +147,10 @@ test('a withdrawal that times out is paid once, and the leader is warned', async
   const after = await herRows(service);
   await expect(page.getByText(`₹${balanceOf(after)}`, { exact: true }).last()).toBeVisible();
   expect(after.slice(before.length)).toMatchObject([{ type: 'withdrawal', amount: 100 }]);
+
+  // She has the new balance before her, and may take the money for lost all the same.
+  await withdraw(page, '100');
+  await expect(page.getByRole('alertdialog')).toContainText('It may have gone already');
   expect(await service.requests('/leader/wallet/withdraw')).toHaveLength(1);
 });
 
