@@ -70,7 +70,7 @@ test('a paid order whose answer is lost stands in the list after a restart', asy
   const before = (await service.book('orders')).length;
   await openCart(page, service);
   const bookAndLoseAnswer = (route: Route) => route.fetch().then(() => route.abort());
-  await page.route(`**${COMPLETE}`, bookAndLoseAnswer, { times: 1 });
+  await page.route(`**${COMPLETE}`, bookAndLoseAnswer, { times: 2 });
   await page.getByRole('radio', { name: 'ऑनलाइन पेमेंट' }).click();
   await orderButton(page).click();
   await page.getByTestId('payment-paid').click();
@@ -95,7 +95,7 @@ test('the message about an order that is confirmed later leads back to what she 
 }) => {
   const accountNumber = page.getByLabel('खाता नंबर', { exact: true });
   await openCart(page, service);
-  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
+  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 2 });
   await orderButton(page).click();
   await expect(page.getByText(UNCONFIRMED)).toBeVisible();
 

@@ -44,7 +44,7 @@ test('a completion without an answer is repeated, not the payment', async ({
   service,
 }) => {
   await open({ as: leaderPhones.feePending });
-  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 1 });
+  await page.route(`**${COMPLETE}`, (route) => route.abort(), { times: 2 });
   await pay(page, 'paid');
   await closeAlert(page, TRY_AGAIN);
 

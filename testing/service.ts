@@ -56,6 +56,10 @@ function controlOf({ origin, ledger }: RunningService) {
       return remote.answer({ method, path, status, body, times });
     },
 
+    /** Neither the next write to that path nor its immediate repeat gets an answer. */
+    leaveUnanswered: (path: string) =>
+      remote.answer({ method: 'POST', path, status: 504, body: {}, times: 2 }),
+
     /** The bodies that the app has sent to that path. */
     bodies: async (path: string) => (await remote.requests(path)).map(({ body }) => body),
   };

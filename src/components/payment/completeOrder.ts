@@ -1,11 +1,12 @@
 import { reportError } from '@/analytics/crashReports';
-import { ApiFailure } from '@/api/failure';
+import { ApiFailure, isNoAnswer } from '@/api/failure';
 import { isUntold } from '@/api/policy';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { selectLeaderId } from '@/store/slices/auth';
+import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
@@ -78,6 +79,11 @@ export async function completeOrder<Details, Receipt>(
   try {
     receipt = await purchase.complete(order.completion, sending);
   } catch (error) {
+    // Mostly only the answer was lost: then she learns it while her button is still busy.
+    if (!isRepeat && isNoAnswer(error)) {
+      store.dispatch(hideSnackbar());
+      return completeOrder(attempt, order, { ...sending, isRepeat: true });
+    }
     reportUnlessFromClient(error);
     const isEnd = isGivenUp(error, order, isRepeat);
     if (isEnd) await forgetOrder(key, order);

@@ -81,7 +81,7 @@ test.each([
 });
 
 test('a completion without an answer blocks this product and no other', async () => {
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await order('paid');
   const show = async (data: CustomSkuRecord) => {
     act(() => NavigationService.navigate('CustomProductDetails', { data }));

@@ -22,6 +22,7 @@ import {
   smallGhee,
   withCart,
 } from '../../../testing/cart';
+import { loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { endInGateway, endPayment } from '../../../testing/payment';
@@ -70,7 +71,7 @@ function loseNextReceipt() {
     if (config.url !== COMPLETE) return request(config);
     apiClient.request = request;
     await request(config);
-    await remote.fail('POST', COMPLETE, 504);
+    await remote.leaveUnanswered(COMPLETE);
     return request(config);
   }) as typeof request;
 }
@@ -137,6 +138,17 @@ test('a gateway that cannot start frees the button', async () => {
   expect(orderButton()).toBeEnabled();
 });
 
+test.each([undefined, 'paid'] as const)(
+  'an order that went through without its answer is told as placed (gateway: %s)',
+  async (outcome) => {
+    await openCart();
+    loseAnswer(COMPLETE);
+    await order(outcome);
+    expect(await screen.findByText('Your order has been placed.')).toBeVisible();
+    expect([await booked(), toasts(), lastAlert()]).toMatchObject([[{}], [], undefined]);
+  },
+);
+
 test.each([
   ['in cash, its answer lost', undefined, loseNextReceipt],
   ['in cash, answered with 401', undefined, () => remote.fail('POST', COMPLETE, 401)],
@@ -168,7 +180,7 @@ test.each([
   [500, 25],
 ])('a repeat that fails with %i after %i hours ends the block', async (status, hours) => {
   await openCart();
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await order();
   await screen.findByText(UNCONFIRMED);
 
@@ -183,7 +195,7 @@ test.each([
 
 test('an order that nobody answers for is kept, also when the phone was off for days', async () => {
   await openCart();
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await remote.fail('POST', COMPLETE, 504);
   await order('paid');
   await screen.findByText(UNCONFIRMED);
@@ -308,7 +320,7 @@ test('a payment that ends after another leader has signed in waits for its own',
 
 test('an order that goes out again by itself shows its success in the place of its cart', async () => {
   const store = await openCart();
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await order();
   await screen.findByText(UNCONFIRMED);
 
@@ -323,7 +335,7 @@ test('an order that goes out again by itself shows its success in the place of i
 test('an unconfirmed order is told in an alert, and blocks no other customer', async () => {
   await openCart();
   await turnToImranWhilePaying();
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await endPayment('paid');
   await quiet();
   expect(lastAlert()?.message).toMatch(UNCONFIRMED);

@@ -94,7 +94,7 @@ test('money that came while the app was closed is not asked for again', async ()
 });
 
 test('a confirmation without an answer is told, and is repeated in place of a new payment', async () => {
-  await remote.fail('POST', CONFIRM, 504);
+  await remote.leaveUnanswered(CONFIRM);
   await pay('paid');
   expect(lastAlert()?.message).toMatch(/not confirmed yet/);
 

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectUser } from '@/store/slices/auth';
 
 import { leaderPhones } from '../../../../../service/neighbourhood/leaderPhones';
+import { loseAnswer } from '../../../../../testing/faults/line';
 import { lastAlert } from '../../../../../testing/feedback';
 import { outbox } from '../../../../../testing/outbox';
 import { endPayment, gatewayData, orderOnPaymentPage } from '../../../../../testing/payment';
@@ -130,7 +131,7 @@ test('a completion that ends without a reply is no payment', async () => {
 
 test('a completion without an answer is repeated, also after a restart, until it is accepted', async () => {
   await openHome();
-  await remote.fail('POST', COMPLETE, 504);
+  await remote.leaveUnanswered(COMPLETE);
   await pay('cash');
   expect(lastAlert()?.message).toBe(TRY_AGAIN);
 
@@ -148,26 +149,29 @@ test('a completion without an answer is repeated, also after a restart, until it
   expect(await screen.findByText('We have recieved your payment')).toBeVisible();
   expect(await remote.bodies(CREATE)).toHaveLength(1);
   expect(await remote.bodies(COMPLETE)).toEqual(
-    Array(4).fill({ is_cod: 'YES', order_id: '900001' }),
+    Array(5).fill({ is_cod: 'YES', order_id: '900001' }),
   );
   expect(events('Payment Done')).toHaveLength(1);
 });
 
 test.each([
-  ['only its answer was lost', () => remote.fail('POST', COMPLETE, 504), 0],
-  ['only the new record was lost', () => remote.fail('GET', '/leader/me'), 1],
-])('a completion that went through is not sent again when %s', async (_name, spoil, accepted) => {
-  await openHome();
-  await spoil();
-  await pay('paid');
-  await remote.setLeader(leaderPhones.feePending, { leader_state: 'PAYMENT_DONE' });
-  await pressPay();
+  ['only its answer was lost', () => loseAnswer(COMPLETE), () => {}, 0],
+  ['only the new record was lost', () => remote.fail('GET', '/leader/me'), pressPay, 1],
+])(
+  'a completion that went through is not sent again when %s',
+  async (_name, spoil, goOn, accepted) => {
+    await openHome();
+    await spoil();
+    await pay('paid');
+    await remote.setLeader(leaderPhones.feePending, { leader_state: 'PAYMENT_DONE' });
+    await goOn();
 
-  expect(await screen.findByText('We have recieved your payment')).toBeVisible();
-  expect(await remote.bodies(CREATE)).toHaveLength(1);
-  expect(await remote.bodies(COMPLETE)).toHaveLength(1);
-  expect(events('Payment Done')).toHaveLength(accepted);
-});
+    expect(await screen.findByText('We have recieved your payment')).toBeVisible();
+    expect(await remote.bodies(CREATE)).toHaveLength(1);
+    expect(await remote.bodies(COMPLETE)).toHaveLength(1);
+    expect(events('Payment Done')).toHaveLength(accepted);
+  },
+);
 
 test('a paid completion is kept through failures, until a repeat fails a day later', async () => {
   await openHome();
