@@ -1,7 +1,8 @@
 /**
  * What a write can touch, in the leader's words. "orders" are also their returns and ratings,
  * "deliveries" the work at the door, "customers" also those whom Pelorin offers her, and "wallet" the
- * savings plan. "day" is the phone's new day, and "retry" asks again for whatever has failed.
+ * savings plan. "day" is a new day, or her return after a while, and "retry" asks again for whatever
+ * has failed.
  */
 export type Change =
   | 'orders'
