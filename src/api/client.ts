@@ -43,11 +43,12 @@ async function send<Body>(
     apiClient
       .request({ ...request, url, headers })
       .then(({ status, data }) => ({ status, data }), failureOf);
+  const endWrite = touches.length > 0 ? appHooks()?.beginWrite(touches) : undefined;
   const first = await call();
   const ending = countsOnce && isNoAnswer(first) ? await call() : first;
 
   if (ending instanceof ApiFailure) ending.touches = touches;
-  if (touches.length > 0 && isNews(ending, manner)) appHooks()?.tellWritten(touches);
+  const knowsUpTo = isNews(ending, manner) ? endWrite?.() : undefined;
 
   // What a former leader asked for must neither fill the next one's store nor sign them out.
   if (token && token !== (await getTokenZ())) throw new ApiFailure('formerSession');
@@ -57,7 +58,7 @@ async function send<Body>(
   const reply =
     ending instanceof ApiFailure
       ? afterFailure(ending, { say, signOut })
-      : afterSuccess(ending, { say });
+      : afterSuccess({ ...ending, knowsUpTo }, { say });
   return reply as Awaited<Answer<Body>>;
 }
 

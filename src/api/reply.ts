@@ -1,4 +1,9 @@
-export type Reply<Body> = { status: number; data: Body };
+export type Reply<Body> = {
+  status: number;
+  data: Body;
+  /** For a write: the count of changes that this answer knows of. */
+  knowsUpTo?: number;
+};
 
 /** An operation completes with no value when the service refused it and the leader was told. */
 export type Answer<Body> = Promise<Reply<Body> | undefined>;

@@ -8,8 +8,11 @@ export type AppHooks = {
   showMessage(text: string, bottom?: number): void;
   signOut(): void;
   reportError(error: unknown): void;
-  /** A write has ended: whatever shows one of these is to load again. */
-  tellWritten(changes: readonly Change[]): void;
+  /**
+   * A write goes out. What this returns is for its end: whatever shows one of these loads again then.
+   * It gives the count of changes that the answer knows of.
+   */
+  beginWrite(changes: readonly Change[]): () => number;
 };
 
 let app: AppHooks | undefined;

@@ -1,7 +1,7 @@
 import { reportError } from '@/analytics/crashReports';
 import { handToClient } from '@/api/session';
 import { showSnackbarFor } from '@/behaviour/showSnackbarFor';
-import { tellWritten } from '@/store/changes';
+import { beginWrite } from '@/store/changes';
 import { selectUserToken, signOutUser } from '@/store/slices/auth';
 import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
@@ -29,7 +29,7 @@ export function connectApi() {
     showMessage,
     signOut: () => store.dispatch(signOutUser()),
     reportError,
-    tellWritten,
+    beginWrite,
   });
 
   return () => {

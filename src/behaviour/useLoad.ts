@@ -90,7 +90,8 @@ export function useLoad<Data>(
   const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));
 
   // After a failed call the earlier answer counts again: what has changed since is still to come.
-  useFollow(follows, (call ?? answer)?.askedAt ?? 0, () => reload(call?.isPulled), {
+  useFollow(follows, () => reload(call?.isPulled), {
+    askedAt: (call ?? answer)?.askedAt ?? 0,
     hasFailed: !call && state.hasMissed,
     outlastsDay,
   });

@@ -159,7 +159,8 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
   const start = (kind: Call['kind']) => setState((now) => calling(now, kind));
 
   const askedAt = call && call.kind !== 'more' ? call.askedAt : state.askedAt;
-  useFollow(follows, askedAt, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'), {
+  useFollow(follows, () => start(call?.kind === 'pulled' ? 'pulled' : 'again'), {
+    askedAt,
     hasFailed: state.firstFailed,
     outlastsDay,
   });

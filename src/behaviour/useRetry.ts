@@ -17,7 +17,7 @@ export function useRetry(retry: () => void) {
     setAskedAt(changesSoFar());
     retry();
   }
-  useFollow(NOTHING, askedAt, ask, { hasFailed: true, outlastsDay: true });
+  useFollow(NOTHING, ask, { askedAt, hasFailed: true, outlastsDay: true });
 
   return () => tellChanged('retry');
 }

@@ -19,10 +19,19 @@ export function tellChanged(...changes: Change[]): void {
   tell();
 }
 
-/** For the client. First the write's caller goes on: what it asks for itself is not asked for twice. */
-export function tellWritten(changes: readonly Change[]): void {
-  note(changes);
-  setTimeout(tell);
+/**
+ * For the client, as it sends a write. What this returns is for its end: it tells of the write, and
+ * gives the count of changes that the answer knows of.
+ */
+export function beginWrite(changes: readonly Change[]): () => number {
+  const sentAt = count;
+  return () => {
+    const isAlone = lastChangeOf(changes) <= sentAt;
+    note(changes);
+    // First the write's caller goes on: what it asks for itself is not asked for twice.
+    setTimeout(tell);
+    return isAlone ? count : sentAt;
+  };
 }
 
 /** A load notes it as it asks, and knows by it which changes its answer misses. */

@@ -1,5 +1,4 @@
 import { ORDER_STATE } from '@/api/changes';
-import { updateCart } from '@/components/cart/cartChanges';
 import { lifecycle } from '@/platform/lifecycle';
 import { LAST_LEADER_ID } from '@/platform/storage';
 import { tabs } from '@/platform/tabs';
@@ -14,7 +13,4 @@ tabs.onStored(LAST_LEADER_ID, (leaderId) => {
 });
 
 // An order has gone out there, or has ended.
-tabs.onStored('unconfirmedOrders', () => {
-  updateCart();
-  tellChanged('cart', ...ORDER_STATE);
-});
+tabs.onStored('unconfirmedOrders', () => tellChanged('cart', ...ORDER_STATE));

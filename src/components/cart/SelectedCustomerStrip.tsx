@@ -32,9 +32,10 @@ export function SelectedCustomerStrip({ screen, beforeOrder }: Props) {
   const { total } = useAppSelector(selectCartDetails);
   const isUnconfirmed = useHasUnconfirmedOrder(customer?.user_id ?? '');
   // Until the cart has come, it is asked for again by itself.
-  useFollow(['cart'], customer && hasCart ? askedAt : Infinity, () =>
-    dispatch(viewCartLiteRequest(customer || undefined)),
-  );
+  useFollow(['cart'], () => dispatch(viewCartLiteRequest(customer || undefined)), {
+    askedAt,
+    enabled: !!customer && hasCart,
+  });
   if (!customer) return null;
 
   function startCheckout() {

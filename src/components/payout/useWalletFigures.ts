@@ -20,6 +20,6 @@ export function useWalletFigures(held: WalletSummary | null | undefined): Figure
   // A covered screen waits: the one on top is loading the same.
   const enabled = useIsInView() && !held;
   const missing = useLoad(async () => ({ data: await loadWallet() }), [], { enabled });
-  useFollow(['wallet'], held ? askedAt : Infinity, refresh);
+  useFollow(['wallet'], refresh, { askedAt, enabled: !!held });
   return { ...missing, data: held ?? undefined };
 }

@@ -4,7 +4,6 @@ import { type ReactElement, useEffect, useState } from 'react';
 import type { LeaderUser } from '@/api/records/leader';
 import * as sharing from '@/components/sharing/shareOnWhatsapp';
 import { productsWatchers } from '@/effects/products';
-import { viewCartLiteSuccess } from '@/store/slices/cart';
 import { getOosSkusSuccess } from '@/store/slices/products';
 import { hideBottomSheet, setDisplayId } from '@/store/slices/qtySelection';
 
@@ -12,7 +11,6 @@ import { lastAlert } from '../../../testing/feedback';
 import { product, soldOut } from '../../../testing/products';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
-import { CartContext } from './CartContext';
 import { CompactProductCard } from './CompactProductCard';
 import { HorizontalProductCard } from './HorizontalProductCard';
 import { ProductCard } from './ProductCard';
@@ -25,12 +23,10 @@ const SHARE = 'शेयर करें';
 const inTwoSizes = product(1, { children: [product(1), product(2, { mrp: '300' })] });
 
 const trackEvent = jest.fn();
-const updateCart = jest.fn();
 const shares = () => jest.mocked(sharing.shareOnWhatsapp).mock.calls.flat();
 
 beforeEach(() => {
   trackEvent.mockClear();
-  updateCart.mockClear();
   jest.spyOn(sharing, 'shareOnWhatsapp').mockResolvedValue();
 });
 
@@ -42,7 +38,7 @@ async function show(first: ReactElement, leader: LeaderUser = {}) {
     useEffect(() => {
       setCard = set;
     }, []);
-    return <CartContext value={{ updateCart }}>{card}</CartContext>;
+    return card;
   }
   await remote.signIn({ app_share_app_link: 'https://shop.example', name: 'Sunita', ...leader });
   const store = await renderScreen('Search', { draw: Row, effects: [productsWatchers] });
@@ -122,19 +118,6 @@ test('a leader who has not paid is told why, and shares nothing', async () => {
   fireEvent.press(screen.getByText(SHARE));
   expect(lastAlert()).toBeDefined();
   expect([...shares(), ...trackEvent.mock.calls]).toEqual([]);
-});
-
-test('a changed count reloads the cart page; a recycled row and an offer line do not', async () => {
-  const { send, recycle } = await show(
-    <ProductCard data={product(1, { quantity: 2 })} index={0} />,
-  );
-  recycle(<ProductCard data={product(3)} index={9} />);
-  const gift = { sku_id: '40003', quantity: 1, discounted_product: true };
-  send(viewCartLiteSuccess({ result: [gift] }, 70001));
-  expect(updateCart).not.toHaveBeenCalled();
-
-  send(viewCartLiteSuccess({ result: [gift, { sku_id: 40003, quantity: 3 }] }, 70001));
-  expect(updateCart).toHaveBeenCalledTimes(1);
 });
 
 test('a recycled row forgets the picked size', async () => {

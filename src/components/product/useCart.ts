@@ -9,7 +9,6 @@ import { countInCart } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { showLongToast } from '@/platform/toast';
-import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, viewCartLiteSuccess } from '@/store/slices/cart';
 
@@ -25,17 +24,16 @@ export function useCart() {
   /** Gives the reply, and the cart if it brought one. */
   async function send(change: Change, event: string, fields?: OpenRecord) {
     const chosenBefore = chosenCustomerId();
-    // It knows of its own change, the next that is told. After any other, the strip asks anew.
-    const askedAt = changesSoFar() + 1;
     setLoading(true);
-    const reply = await setCartItem(change)
-      .then(bodyOf)
+    const answer = await setCartItem(change)
+      .then((accepted) => ({ cart: bodyOf(accepted), knowsUpTo: accepted?.knowsUpTo }))
       .catch(() => undefined);
+    const reply = answer?.cart;
     setLoading(false);
     // The one cart in the store is another customer's by now.
     if (chosenCustomerId() !== chosenBefore) return {};
     if (!Array.isArray(reply?.result)) return { reply };
-    dispatch(viewCartLiteSuccess(reply, change.userId, askedAt));
+    dispatch(viewCartLiteSuccess(reply, change.userId, answer?.knowsUpTo));
     trackEvent(event, { items_in_cart: reply.result.length, screen_name, ...fields });
     return { reply, cart: reply };
   }

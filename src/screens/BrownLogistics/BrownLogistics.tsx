@@ -11,7 +11,6 @@ import { Pulse } from '@/components/ui/motion/Pulse';
 import { type TopTab, TopTabs } from '@/components/ui/pagers/TopTabs';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
-import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getBrownLogisticsType, selectBrownConfig } from '@/store/slices/brown';
 import { colors } from '@/theme/colors';
@@ -132,10 +131,9 @@ function Programme({ config, onRetry }: ProgrammeProps) {
 export function BrownLogistics() {
   const dispatch = useDispatch();
   const { data, api } = useAppSelector(selectBrownConfig);
-  const [openedAt] = useState(changesSoFar);
   const ask = () => void dispatch(getBrownLogisticsType.pending());
   useEffect(() => void dispatch(getBrownLogisticsType.pending()), [dispatch]);
-  useFollow(EARNINGS, Math.max(openedAt, api.askedAt ?? 0), ask);
+  useFollow(EARNINGS, ask, { askedAt: api.askedAt, asksOnOpening: true });
 
   if (api.pending && !api.fetched) return <BrownLogisticsLoader />;
   return <Programme config={data} onRetry={api.fetched ? undefined : ask} />;

@@ -1,9 +1,8 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { Id } from '@/api/reply';
 import { useFollow } from '@/behaviour/useFollow';
 import { useOnReturn } from '@/behaviour/useOnReturn';
-import { changesSoFar } from '@/store/changes';
 import { useAppSelector } from '@/store/hooks';
 import { isSameContest, type OfOneContest, selectContest } from '@/store/slices/contest';
 
@@ -21,15 +20,14 @@ export function useOwnContest(
   ask: (isAgain: boolean) => void,
 ) {
   const asked = useAppSelector((state) => selectContest(state).asked[entry]);
-  const { askedAt = 0 } = useAppSelector((state) => selectContest(state)[entry].api);
-  const [openedAt] = useState(changesSoFar);
+  const { askedAt } = useAppSelector((state) => selectContest(state)[entry].api);
   const isOwn = isSameContest(asked, { contest_id });
 
   // Before the first paint, which would show what an earlier visit has left.
   const open = useEffectEvent(() => ask(false));
   useLayoutEffect(() => void open(), []);
   useOnReturn(() => isOwn || ask(false));
-  useFollow(FOLLOWED[entry], isOwn ? Math.max(openedAt, askedAt) : Infinity, () => ask(true));
+  useFollow(FOLLOWED[entry], () => ask(true), { askedAt, asksOnOpening: true, enabled: isOwn });
 
   return isOwn ? asked : undefined;
 }

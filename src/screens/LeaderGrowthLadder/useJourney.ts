@@ -7,7 +7,6 @@ import { dayNumber, readDate } from '@/i18n/dates';
 import { readToday } from '@/i18n/useDates';
 import { showShortToast } from '@/platform/toast';
 import { useAppNavigation } from '@/routes/useAppNavigation';
-import { changesSoFar } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getLGL, selectGrowthLadder, selectHasJourney } from '@/store/slices/lgl';
 
@@ -27,7 +26,6 @@ export function useJourney() {
 
   const lastDay = readDate(ladder.data.currentLevel?.config_end_date);
   const isOver = () => !!lastDay && dayNumber(lastDay) < readToday();
-  const [openedAt] = useState(changesSoFar);
   const ask = () => dispatch(getLGL());
 
   const arrive = useEffectEvent(() => {
@@ -37,7 +35,7 @@ export function useJourney() {
   });
   useEffect(() => arrive(), []);
 
-  useFollow(ORDERS, ladder.askedAt ?? openedAt, ask);
+  useFollow(ORDERS, ask, { askedAt: ladder.askedAt });
 
   const leave = useEffectEvent(() => {
     showShortToast(refusal);

@@ -1,10 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useFollow } from '@/behaviour/useFollow';
 import { useOnChange } from '@/behaviour/useOnChange';
 import type { Paging } from '@/behaviour/usePaging';
-import { changesSoFar } from '@/store/changes';
 import { type HeldList, lastSeen, type ListName, type ListRequest } from '@/store/heldList';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { getAllOrdersReq, getMoreOrdersReq, selectOrders } from '@/store/slices/orders';
@@ -36,7 +35,6 @@ function useSearch<Row>({ text, setText }: SearchText, list: SliceList<Row>) {
   const { name, held, rows, askFirst, askNext } = list;
   const { query, loading, loadFailed, loadingMore, moreFailed } = held;
   const dispatch = useDispatch();
-  const [openedAt] = useState(changesSoFar);
   const hasEnded = rows.length >= (held.totalCount ?? 0);
   // Until its first page has come, the slice's rows answer an earlier search.
   const isAnswered = !loading && !loadFailed;
@@ -56,9 +54,10 @@ function useSearch<Row>({ text, setText }: SearchText, list: SliceList<Row>) {
   // A rating, a cancel and a chosen pickup day ask for the whole list.
   useOnChange(query, () => setText(query));
 
-  useFollow(['orders'], Math.max(held.askedAt, openedAt), () =>
-    dispatch(askFirst({ query, replace: true })),
-  );
+  useFollow(['orders'], () => dispatch(askFirst({ query, replace: true })), {
+    askedAt: held.askedAt,
+    asksOnOpening: true,
+  });
 
   return {
     rows: isAnswered ? rows : NO_ROWS,

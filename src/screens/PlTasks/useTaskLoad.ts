@@ -6,8 +6,6 @@ import { changesSoFar } from '@/store/changes';
 /** A marking changes the day's tasks, and so does a customer who orders, or goes. */
 export const TASK_CHANGES = ['tasks', 'orders', 'customers'] as const;
 
-export const NEVER = -1;
-
 type Options = {
   hasFailed?: boolean;
   /** The count of changes when something else on the page last asked for the same. */
@@ -15,15 +13,18 @@ type Options = {
 };
 
 /** For a page of tasks: asks as it opens, and once they have changed. Returns the way to ask again. */
-export function useTaskLoad(ask: () => void, { hasFailed, alsoAskedAt = NEVER }: Options = {}) {
-  const [askedAt, setAskedAt] = useState(NEVER);
+export function useTaskLoad(ask: () => void, { hasFailed, alsoAskedAt = 0 }: Options = {}) {
+  const [askedAt, setAskedAt] = useState<number>();
 
   function load() {
     setAskedAt(changesSoFar());
     ask();
   }
-  const lastAskedAt = askedAt === NEVER ? NEVER : Math.max(askedAt, alsoAskedAt);
-  useFollow(TASK_CHANGES, lastAskedAt, load, { hasFailed });
+  useFollow(TASK_CHANGES, load, {
+    askedAt: Math.max(askedAt ?? 0, alsoAskedAt),
+    isDue: askedAt === undefined,
+    hasFailed,
+  });
 
   return load;
 }

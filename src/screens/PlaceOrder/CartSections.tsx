@@ -1,15 +1,12 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SHARING_EVENTS } from '@/analytics/eventGroups';
 import type { CartPageLine, CartPageSection } from '@/api/records/cartPage';
 import type { Contact } from '@/api/records/contact';
 import { recordsIn } from '@/api/reply';
-import { debounce } from '@/behaviour/debounce';
-import { updateCart } from '@/components/cart/cartChanges';
 import { BannerRoom } from '@/components/cms/Banner/BannerRoom';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
-import { CartContext } from '@/components/product/CartContext';
 import { type Capturable, CapturableView } from '@/components/ui/pictures/CapturableView';
 import { TestIds } from '@/components/ui/TestIds';
 import { useAppSelector } from '@/store/hooks';
@@ -78,13 +75,7 @@ function Lines({ section, customer, picture, isCurrent }: LinesProps) {
 
 function CartPageBlock() {
   const id = useAppSelector((state) => selectPageEntityId(state, 'CART_PAGE'));
-  const [forCards] = useState(() => ({ updateCart: debounce(updateCart, 300) }));
-  if (!id) return null;
-  return (
-    <CartContext value={forCards}>
-      <CmsEntityLoader id={id} type="PAGE" />
-    </CartContext>
-  );
+  return id ? <CmsEntityLoader id={id} type="PAGE" /> : null;
 }
 
 type Props = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { updateCart } from '@/components/cart/cartChanges';
+import { tellChanged } from '@/store/changes';
 import { resetCart, selectCartDetails, selectCartItems } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 
@@ -31,7 +31,7 @@ const sent = (count: number) =>
 const free = () => waitFor(() => expect(orderButton()).toBeEnabled());
 
 async function reload() {
-  act(updateCart);
+  act(() => tellChanged('cart'));
   await act(remote.quiet);
 }
 
@@ -143,7 +143,7 @@ test('an overtaken page is dropped', async () => {
   const body = { cartPage: [{ type: 'cartItemsByEdd', items: [] }] };
   await remote.answer({ method: 'GET', path: PAGE, status: 200, body, delayMs: 600 });
   const asked = (await remote.requests(PAGE)).length;
-  act(updateCart);
+  act(() => tellChanged('cart'));
   await waitFor(async () => expect(await remote.requests(PAGE)).toHaveLength(asked + 1));
   await reload();
   expect(screen.queryByText(EMPTY)).toBeNull();

@@ -5,10 +5,13 @@ import { getCartCMS } from '@/api/cart';
 import { recordOf } from '@/api/outcome';
 import type { CartPage } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
-import { useCartChanges } from '@/components/cart/cartChanges';
+import { useLastChange } from '@/behaviour/useFollow';
+import { useHasOpenCartChange } from '@/components/cart/cartChanges';
 import { useIsPaying } from '@/components/payment/paying';
 
 const REFRESH_MS = 10_000;
+
+const CART = ['cart'] as const;
 
 /** How often the screen has come into view. */
 function useVisits() {
@@ -28,8 +31,8 @@ async function fetchPage(customerId: Id) {
 /** One customer's page: loaded at each visit, after each change, and every ten seconds. */
 export function useCartPage(customerId: Id) {
   const isPaying = useIsPaying();
-  const changes = useCartChanges();
-  const occasion = `${useVisits()}/${changes.ended}`;
+  const hasOpenChange = useHasOpenCartChange();
+  const occasion = `${useVisits()}/${useLastChange(CART)}`;
   const [shown, setShown] = useState<{ page: CartPage; turn: number; occasion: string }>();
   const [hasFailed, setFailed] = useState(false);
   const asked = useRef({ turn: 0, occasion: '' });
@@ -55,7 +58,7 @@ export function useCartPage(customerId: Id) {
     page: shown?.page,
     hasFailed,
     /** The page shows every change, so its sum is the one that would be ordered. */
-    isCurrent: changes.open === 0 && shown?.occasion === occasion,
+    isCurrent: !hasOpenChange && shown?.occasion === occasion,
     retry() {
       setFailed(false);
       void load();

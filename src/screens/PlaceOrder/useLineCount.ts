@@ -57,7 +57,7 @@ export function useLineCount(line: CartPageLine, customerId: Id, isCurrent: bool
     waiting.current?.drop();
     if (running === counts.current.sent) return;
 
-    const { end, withdraw } = beginCartChange();
+    const end = beginCartChange();
     function stopWaiting() {
       clearTimeout(timer);
       waiting.current = undefined;
@@ -73,7 +73,7 @@ export function useLineCount(line: CartPageLine, customerId: Id, isCurrent: bool
       send,
       drop() {
         stopWaiting();
-        withdraw();
+        end();
       },
     };
   }

@@ -28,13 +28,15 @@ function useBalance(from: WithdrawalMode) {
   const dispatch = useDispatch();
   const { data, isLoading, reload } = useWalletFigures(useAppSelector(selectWalletSummary));
   const fund = useAppSelector(selectPcfpBalance);
-  const { isFetching, error, askedAt = Infinity } = useAppSelector(selectPcfp);
+  const { isFetching, error, askedAt } = useAppSelector(selectPcfp);
   const status = useAppSelector(selectPcfpWithdrawStatus);
   const isIdle = status === STATE_STATUS.NOT_CREATED || status === STATE_STATUS.CREATE_FAILED;
   const reloadPlan = () => void dispatch(fetchPCFPSummary());
 
   // A new summary would close the view that tells of a withdrawal, and that brings its own.
-  useFollow(WALLET, from === 'pcfp' && isIdle ? askedAt : Infinity, reloadPlan, {
+  useFollow(WALLET, reloadPlan, {
+    askedAt,
+    enabled: from === 'pcfp' && isIdle && askedAt !== undefined,
     hasFailed: !isFetching && !!error,
   });
 

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useFollow } from '@/behaviour/useFollow';
 import type { Paging } from '@/behaviour/usePaging';
-import { changesSoFar } from '@/store/changes';
 import { useDispatch } from '@/store/hooks';
 import type { ApiState, RequestAction } from '@/store/requestState';
 
@@ -15,10 +14,9 @@ export function useContestList<Row>(
   rows: Row[],
 ): Paging<Row> {
   const dispatch = useDispatch();
-  const [openedAt] = useState(changesSoFar);
   const reload = () => void dispatch(request());
   useEffect(() => void dispatch(request()), [dispatch, request]);
-  useFollow(DAY_ONLY, Math.max(openedAt, api.askedAt ?? 0), reload);
+  useFollow(DAY_ONLY, reload, { askedAt: api.askedAt, asksOnOpening: true });
 
   return {
     rows,

@@ -28,7 +28,9 @@ export function PlTaskHomeBanner() {
     onShared: (item) => void markShared(item, SCREEN),
   });
 
-  useFollow(TASK_CHANGES, askedAt, () => dispatch(dailyTaskActions.getTodayDailyTasks.pending()));
+  useFollow(TASK_CHANGES, () => dispatch(dailyTaskActions.getTodayDailyTasks.pending()), {
+    askedAt,
+  });
 
   if (!hasTasks) return null;
   return (

@@ -21,7 +21,6 @@ import { CountBar } from '../gauges';
 import { TaskIcon } from '../pictures';
 import { ShareControl } from '../Promotion/ShareControl';
 import { taskStyles } from '../taskStyles';
-import { NEVER } from '../useTaskLoad';
 
 const MOST_TILES = 4;
 
@@ -40,9 +39,11 @@ export function PromotionSection({ counts, download, onShare }: Props) {
     .filter(({ task_done_at }) => !task_done_at)
     .slice(0, MOST_TILES);
 
-  useFollow(['tasks'], entry.api.askedAt ?? NEVER, () =>
-    dispatch(dailyTaskActions.getPromotionData.pending()),
-  );
+  const { askedAt } = entry.api;
+  useFollow(['tasks'], () => dispatch(dailyTaskActions.getPromotionData.pending()), {
+    askedAt,
+    isDue: askedAt === undefined,
+  });
 
   function openAll() {
     const { done, total } = readCounts(counts);

@@ -18,7 +18,6 @@ import { colors } from '@/theme/colors';
 import { type BalanceHint, useBalanceHint } from './useBalanceHint';
 
 const LEAVE = ['leave'] as const;
-const NEVER = -1;
 
 export type LeaveProps = { details: VacationDetails; hint: BalanceHint };
 
@@ -33,7 +32,7 @@ export function LeaveScreen({ opensAfresh = false, children }: Props) {
   const t = useT();
   const dispatch = useDispatch();
   const details = useAppSelector(selectVacationDetails);
-  const { pending, askedAt = NEVER } = useAppSelector(selectVacationRequest);
+  const { pending, askedAt } = useAppSelector(selectVacationRequest);
   const [isDue, setDue] = useState(opensAfresh);
   const hint = useBalanceHint();
 
@@ -41,7 +40,7 @@ export function LeaveScreen({ opensAfresh = false, children }: Props) {
     setDue(false);
     dispatch(getVacationDetails.pending());
   }
-  useFollow(LEAVE, isDue ? NEVER : askedAt, reload);
+  useFollow(LEAVE, reload, { askedAt, isDue: isDue || askedAt === undefined });
 
   if (!details && pending) {
     return (
