@@ -11,8 +11,9 @@ const outsidePlatform = [
   ),
   fromReactNative(['Text'], 'Use Typography, which holds the app-wide text rules.'),
 ];
-// The kit's takes no press that was meant for something else.
 const outsideKit = [
+  { name: '@shopify/flash-list', message: "Use the kit's: src/components/ui/lists." },
+  // The kit's takes no press that was meant for something else.
   fromReactNative(
     ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
     "Use the kit's: src/components/ui/press/Pressable.",

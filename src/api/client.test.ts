@@ -6,7 +6,7 @@ import { getItemAsync } from 'expo-secure-store';
 import { startCrashReports } from '@/analytics/crashReports';
 import { latest } from '@/effects/handlers';
 import { setText, USER_TOKEN } from '@/platform/storage';
-import { changesSoFar, lastChangeOf } from '@/store/changes';
+import { changesSoFar, hearChanges, lastChangeOf } from '@/store/changes';
 import { restoreToken, signOutUser } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
@@ -17,6 +17,7 @@ import { attributionClient, postApplinkEvent } from './attribution';
 import { del, get, patch, post, upload } from './client';
 import { failureBody, failureStatus, isNoAnswer, isTimeOut, needsNoMessage } from './failure';
 import { apiClient } from './http';
+import { isUntold } from './policy';
 import { getToken } from './session';
 
 const TRY_LATER = 'कुछ देर बाद प्रयास करे';
@@ -71,8 +72,12 @@ describe('what each answer comes to', () => {
     await remote.fail('GET', '/thing', status, body);
 
     const call = get('/thing');
-    if (ending === 'failure') expect(failureStatus(await failureFrom(call))).toBe(status);
-    else expect(await call).toEqual(ending === 'reply' ? { status, data: body } : undefined);
+    if (ending === 'failure') {
+      const failure = await failureFrom(call);
+      expect(failureStatus(failure)).toBe(status);
+      // Else the press that waits for it would tell her nothing, or twice.
+      expect(isUntold(failure)).toBe(message === null && status !== 401);
+    } else expect(await call).toEqual(ending === 'reply' ? { status, data: body } : undefined);
 
     expect(shown()).toEqual(message);
     expect(signedOut).toHaveBeenCalledTimes(status === 401 ? 1 : 0);
@@ -108,6 +113,16 @@ describe('what each answer comes to', () => {
 });
 
 describe('whoever shows what a write has touched hears of it', () => {
+  test('after its caller has gone on, who may ask for the same', async () => {
+    const order: string[] = [];
+    const stop = hearChanges(() => order.push('others'));
+    await remote.fail('POST', '/thing', 200, {});
+    await post('/thing', { touches: ['orders'] }).then(() => order.push('caller'));
+    await new Promise((resolve) => setTimeout(resolve));
+    stop();
+    expect(order).toEqual(['caller', 'others']);
+  });
+
   test.each([
     ['accepted', { status: 200 }, true, true],
     ['refused, as it had changed elsewhere', { status: 400 }, true, false],

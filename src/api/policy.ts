@@ -15,12 +15,18 @@ export function afterSuccess(reply: Reply<unknown>, { say }: Means): Reply<unkno
   return undefined;
 }
 
+/** What the service says when she asks too often. It may be an empty text. */
+function tooOftenText(failure: ApiFailure) {
+  const data = failure.response?.data;
+  return typeof data === 'string' ? data : (failureMessage(failure) ?? TRY_LATER);
+}
+
 /** Tells the leader what there is to tell, then hands back a reply, no value, or throws. */
 export function afterFailure(
   failure: ApiFailure,
   { say, signOut }: Means,
 ): Reply<unknown> | undefined {
-  const { status = 0, data } = failure.response ?? {};
+  const { status = 0 } = failure.response ?? {};
   const message = failureMessage(failure);
 
   if (failure.reason === 'timeOut') {
@@ -32,7 +38,7 @@ export function afterFailure(
   } else if (status === 400) {
     if (message) say?.(message, RAISED);
   } else if (status === 429) {
-    const text = typeof data === 'string' ? data : (message ?? TRY_LATER);
+    const text = tooOftenText(failure);
     if (text) say?.(text, 0);
   } else if (status === 412) {
     return failure.response;
@@ -48,5 +54,6 @@ export function isUntold(error: unknown) {
   if (!(error instanceof ApiFailure)) return false;
   const { status = 0 } = error.response ?? {};
   if (status === 400) return !failureMessage(error);
+  if (status === 429) return !tooOftenText(error);
   return error.reason === 'noConnection' || status === 412 || status > 500;
 }

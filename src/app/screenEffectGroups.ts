@@ -1,5 +1,5 @@
 // Listens from its import on: the gateway may answer its start before any screen pays.
-import '@/components/payment/gatewayEvents';
+import '@/behaviour/payment/gatewayEvents';
 
 import { categoriesWatchers } from '@/effects/categories';
 import { delayedDataWatchers } from '@/effects/delayedData';

@@ -3,7 +3,6 @@ import { all, call, put } from 'typed-redux-saga';
 import type { Id } from '@/api/reply';
 import { getText, LAST_LEADER_ID, LEADER_KEYS, removeData, setText } from '@/platform/storage';
 import { leaderChanged } from '@/store/storeActions';
-import { keepFormerFee } from '@/store/storedOrders';
 
 /** Ends once nothing of a former leader is left in the store or on the device. */
 export function* dropFormerLeader(leaderId: Id | undefined) {
@@ -12,7 +11,6 @@ export function* dropFormerLeader(leaderId: Id | undefined) {
   if (lastId === String(leaderId)) return;
 
   if (lastId !== null) {
-    yield* call(keepFormerFee);
     yield* put(leaderChanged());
     yield* all(LEADER_KEYS.map((key) => call(removeData, key)));
   }

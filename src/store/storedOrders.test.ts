@@ -1,29 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { dropFormerLeader } from '@/effects/leaderChange';
-import { LAST_LEADER_ID, setData, setText } from '@/platform/storage';
 import { stores } from '@/platform/storage/stores';
 
-import { startStore } from '../../testing/store';
 import { forgetOrder, orderKeysOf, storedOrdersOf, storeOrder } from './storedOrders';
 
 const orderOf = (order_id: number) => ({
   completion: { is_cod: 'NO', order_id } as const,
   details: null,
   storedAt: 1,
-});
-
-test('what an earlier version stored is found, also by its leader alone once another came', async () => {
-  const { completion, storedAt } = orderOf(7);
-  await setText(LAST_LEADER_ID, '1');
-  await setData('unconfirmedOrders', { '1/create-order-2/70001': orderOf(8) });
-  await setData('lastFeeCompletion', { completion, storedAt, isAccepted: false });
-  await startStore([() => dropFormerLeader(2)]);
-
-  await forgetOrder('2/any/other');
-  expect(await orderKeysOf('2')).toEqual([]);
-  expect(await storedOrdersOf('1/create-order-2/70001')).toEqual([orderOf(8)]);
-  expect(await storedOrdersOf('1/registration-fee/fee')).toEqual([orderOf(7)]);
 });
 
 test('changes at the same moment lose none, and an order is forgotten by its id', async () => {

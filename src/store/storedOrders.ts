@@ -1,6 +1,6 @@
 import type { OrderCompletion } from '@/api/records/payment';
-import { type Id, isRecord, recordsIn } from '@/api/reply';
-import { getData, getText, LAST_LEADER_ID, removeData, setData } from '@/platform/storage';
+import type { Id } from '@/api/reply';
+import { getData, setData } from '@/platform/storage';
 
 /** An order that the service has not confirmed yet. It is stored from before it can be paid. */
 export type StoredOrder<Details = unknown> = {
@@ -26,32 +26,11 @@ export const orderKey = (leaderId: string, { name }: { name: string }, subject: 
 /** The joining fee, of which each leader pays one. */
 export const FEE = { name: 'registration-fee', subject: 'fee' };
 
-/** Earlier versions kept the fee apart, under a key that did not name its leader. */
-async function readFormerFee(onFailure: () => void): Promise<Orders> {
-  const fee = await getData<StoredOrder & { isAccepted?: boolean }>('lastFeeCompletion', onFailure);
-  if (!fee) return {};
-  const { completion, storedAt, isAccepted } = fee;
-  const key = orderKey((await getText(LAST_LEADER_ID)) ?? '', FEE, FEE.subject);
-  return {
-    [key]: [{ completion, storedAt, details: null, stage: isAccepted ? 'accepted' : undefined }],
-  };
-}
-
 /** Nothing when the phone can't read them now: they may be there all the same. */
 async function readStored(): Promise<Orders | undefined> {
   let hasFailed = false;
-  const onFailure = () => void (hasFailed = true);
-  const stored = await getData<Record<string, StoredOrder | StoredOrder[]>>(
-    'unconfirmedOrders',
-    onFailure,
-  );
-  // Earlier versions kept a single order under its key.
-  const lists = Object.entries(isRecord(stored) ? stored : {}).map(([key, held]) => [
-    key,
-    recordsIn([held].flat()),
-  ]);
-  const orders = { ...(await readFormerFee(onFailure)), ...Object.fromEntries(lists) };
-  return hasFailed ? undefined : orders;
+  const stored = await getData<Orders>('unconfirmedOrders', () => void (hasFailed = true));
+  return hasFailed ? undefined : (stored ?? {});
 }
 
 type OrdersChange = (orders: Orders) => Orders;
@@ -71,7 +50,6 @@ function writeChanges(): Promise<void> {
     const orders = changed(stored);
     changes = [];
     await setData('unconfirmedOrders', orders);
-    await removeData('lastFeeCompletion');
   });
   return lastWriting;
 }
@@ -85,9 +63,6 @@ async function readOrders(): Promise<Orders> {
   await writeChanges();
   return changed((await readStored()) ?? {});
 }
-
-/** Before another leader's id takes the place of the former one's. */
-export const keepFormerFee = () => changeOrders((orders) => orders);
 
 export const storedOrdersOf = async <Details>(key: string) =>
   ((await readOrders())[key] ?? []) as StoredOrder<Details>[];

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { purchases } from '@/app/overlays/purchases';
-import { useStoredOrders } from '@/components/payment/useStoredOrders';
+import { useStoredOrders } from '@/behaviour/payment/useStoredOrders';
 import { fetchMeWatchers } from '@/effects/fetchMe';
 import { LeaderPaymentWidget } from '@/screens/Home/Payment/LeaderPaymentWidget';
 import { useAppSelector } from '@/store/hooks';

@@ -1,5 +1,5 @@
+import { useStoredOrders } from '@/behaviour/payment/useStoredOrders';
 import { PaymentPageHost } from '@/components/payment/PaymentPageHost';
-import { useStoredOrders } from '@/components/payment/useStoredOrders';
 import { SuspensionModal } from '@/components/suspension/SuspensionModal';
 
 import { FloatingSupportButton } from './FloatingSupportButton';

@@ -1,4 +1,4 @@
-import type { Purchases } from '@/components/payment/useStoredOrders';
+import type { Purchases } from '@/behaviour/payment/useStoredOrders';
 
 export const purchases: Purchases = {
   'create-order-2': async () => (await import('@/screens/PlaceOrder/cartPurchase')).cartPurchase,

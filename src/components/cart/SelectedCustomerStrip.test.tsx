@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useCart } from '@/components/product/useCart';
 import { leaderWatchers } from '@/effects/leader';
 import { setTeamLeaderDetails } from '@/store/slices/auth';
-import { viewCartLiteRequest, viewCartLiteSuccess } from '@/store/slices/cart';
+import { selectCartItems, viewCartLiteRequest, viewCartLiteSuccess } from '@/store/slices/cart';
 import { setSelectedContact } from '@/store/slices/customer';
 import { orderKey, storeOrder } from '@/store/storedOrders';
 
@@ -75,10 +75,14 @@ test.each([
     effects: [leaderWatchers],
   });
   await remote.answer(answer);
+  const counts: number[] = [];
+  store.subscribe(() => counts.push(selectCartItems(store.getState()).length));
   await act(async () => {
     store.dispatch(viewCartLiteRequest(asha));
     await Promise.all([ghee, smallGhee].map(({ id }) => cart.addCart(id, ASHA)));
     await remote.quiet();
   });
   expect(await screen.findByText(/^2 Items/)).toBeOnTheScreen();
+  // Nor was there ever a wrong count, which she may have ordered by.
+  expect(counts).toEqual([...counts].sort());
 });

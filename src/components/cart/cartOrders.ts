@@ -1,5 +1,5 @@
 import type { Id } from '@/api/reply';
-import { useUnconfirmed } from '@/components/payment/unconfirmed';
+import { useUnconfirmed } from '@/behaviour/payment/unconfirmed';
 import { useAppSelector } from '@/store/hooks';
 import { selectLeaderId } from '@/store/slices/auth';
 import { orderKey } from '@/store/storedOrders';

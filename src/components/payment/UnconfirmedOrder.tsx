@@ -1,10 +1,9 @@
+import { waitingTextOf } from '@/behaviour/payment/alerts';
+import { useIsPaying } from '@/behaviour/payment/paying';
 import { Button } from '@/components/ui/buttons/Button';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { useT } from '@/i18n';
 import type { StoredOrder } from '@/store/storedOrders';
-
-import { waitingTextOf } from './alerts';
-import { useIsPaying } from './paying';
 
 type Props = { order: StoredOrder; onRepeat: () => unknown; compact?: boolean };
 

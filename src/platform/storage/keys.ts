@@ -77,7 +77,6 @@ export type WrappedKey =
   | 'cmsViewedStories'
   | 'cmsSubmittedPolls'
   | 'installReferrer'
-  | 'lastFeeCompletion'
   | 'unconfirmedOrders'
   | 'unsentTicketAnswers'
   | 'remoteSettings'

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { type CustomSkuRecord, isOutOfStock } from '@/api/records/product';
 import { listOf } from '@/api/reply';
+import { usePayment } from '@/behaviour/payment/usePayment';
 import { CartBottomStrip } from '@/components/cart/CartBottomStrip';
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';
-import { usePayment } from '@/components/payment/usePayment';
 import { BuyButton } from '@/components/product/BuyButton';
 import { BAND_BELOW } from '@/components/product/controlStyles';
 import { PriceLine } from '@/components/product/PriceLine';

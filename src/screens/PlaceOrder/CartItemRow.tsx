@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CartPageLine } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
-import { useIsPaying } from '@/components/payment/paying';
+import { useIsPaying } from '@/behaviour/payment/paying';
 import { DiscountBadge } from '@/components/product/DiscountBadge';
 import { PriceLine } from '@/components/product/PriceLine';
 import { ProductPicture } from '@/components/product/ProductPicture';

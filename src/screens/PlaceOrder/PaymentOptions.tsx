@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { CartPageSection } from '@/api/records/cartPage';
 import { recordsIn } from '@/api/reply';
-import { useIsPaying } from '@/components/payment/paying';
+import { useIsPaying } from '@/behaviour/payment/paying';
 import { RadioOptionList } from '@/components/ui/forms/RadioOptionList';
 import { CachedImage } from '@/components/ui/pictures/CachedImage';
 import { colors } from '@/theme/colors';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { apiClient } from '@/api/http';
-import { sendAgain } from '@/components/payment/completeOrder';
+import { sendAgain } from '@/behaviour/payment/completeOrder';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';

@@ -5,9 +5,9 @@ import { getCartCMS } from '@/api/cart';
 import { recordOf } from '@/api/outcome';
 import type { CartPage } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
+import { useIsPaying } from '@/behaviour/payment/paying';
 import { useLastChange } from '@/behaviour/useFollow';
 import { useHasOpenCartChange } from '@/components/cart/cartChanges';
-import { useIsPaying } from '@/components/payment/paying';
 
 const REFRESH_MS = 10_000;
 

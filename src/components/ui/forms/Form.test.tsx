@@ -53,6 +53,20 @@ test.each<[string, ReactElement, () => void, string]>([
   expect(note).toHaveBeenCalledTimes(1);
 });
 
+test('with two senders, a form rests until both have ended', async () => {
+  const others = new Promise<void>(() => {});
+  await draw(
+    amount,
+    <Button key="first" btnText="First" onPress={send} />,
+    <Button key="second" btnText="Second" onPress={() => others} />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'First' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Second' }));
+  await act(async () => answer());
+  type('Amount')();
+  expect(note).not.toHaveBeenCalled();
+});
+
 test.each<[string, ReactElement]>([
   ['a Button', <Button key="send" isSubmitting />],
   ['a LoaderButton', <LoaderButton key="send" loading />],

@@ -8,6 +8,8 @@ import { type Paged, usePagedParts } from './usePagedParts';
 /** All that a screen may ask of its list: most of the library's own methods throw at a bad moment. */
 export type ListHandle = {
   scrollToTop(): void;
+  /** Scrolls on until the first row stands in view, above the list's end. */
+  showFirstRow(): void;
   /** Reports the rows in view anew: by itself the list misses other rows at the same places. */
   tellInView(): void;
 };
@@ -28,6 +30,11 @@ export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),
+    // Not at once: the list takes the new row in first.
+    showFirstRow: () =>
+      void setTimeout(() =>
+        shown.current?.scrollToIndex({ index: 0, viewPosition: 1, animated: true }),
+      ),
     // Not at once: while the list takes in fewer rows, it would still look for those that are gone.
     tellInView: () => void setTimeout(() => shown.current?.recomputeViewableItems()),
   }));

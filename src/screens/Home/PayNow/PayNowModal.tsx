@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePayment } from '@/behaviour/payment/usePayment';
 import { UnconfirmedOrder } from '@/components/payment/UnconfirmedOrder';
-import { usePayment } from '@/components/payment/usePayment';
 import { Button } from '@/components/ui/buttons/Button';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Input } from '@/components/ui/forms/Input';

@@ -1,6 +1,6 @@
 import { payNowCompleteOnlinePayment, payNowMakeOnlinePayment } from '@/api/checkout';
 import { bodyOf } from '@/api/outcome';
-import type { OrderRequest, Purchase } from '@/components/payment/purchase';
+import type { OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';

@@ -1,5 +1,4 @@
-import { useFlashListContext } from '@shopify/flash-list';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { WallComment, WallPost } from '@/api/records/wall';
@@ -8,7 +7,7 @@ import { useLoad } from '@/behaviour/useLoad';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
 import { Loaded } from '@/components/ui/feedback/Loaded';
 import { AboveKeyboard } from '@/components/ui/forms/AboveKeyboard';
-import { PagedList } from '@/components/ui/lists/PagedList';
+import { type ListHandle, PagedList } from '@/components/ui/lists/PagedList';
 import { Typography } from '@/components/ui/text/Typography';
 import { unlessText } from '@/routes/params';
 import { useRouteParams } from '@/routes/useAppNavigation';
@@ -40,23 +39,8 @@ function CommentRow({ comment, created_at, of_user }: WallComment) {
   );
 }
 
-/** Below a tall picture, nobody would see that the comment has arrived. For a part of the list. */
-function useBringIntoView(arrived: number) {
-  const list = useFlashListContext();
-  const bring = useEffectEvent(() => {
-    void list?.getRef()?.scrollToIndex({ index: 0, viewPosition: 1, animated: true });
-  });
-  useEffect(() => {
-    if (arrived === 0) return;
-    // The list takes the new row in first.
-    const timer = setTimeout(() => bring());
-    return () => clearTimeout(timer);
-  }, [arrived]);
-}
-
-function ShownPost({ post, arrived }: { post: WallPost; arrived: number }) {
+function ShownPost({ post }: { post: WallPost }) {
   const video = usePlayingVideo();
-  useBringIntoView(arrived);
   return (
     <>
       {post.type === 'poll' && <PollComponent activity={post} />}
@@ -76,15 +60,22 @@ function ShownPost({ post, arrived }: { post: WallPost; arrived: number }) {
 function PostWithComments({ post }: { post: WallPost }) {
   const { comments, arrived, send } = useComments(post);
   const mayComment = useMayComment();
+  const list = useRef<ListHandle>(null);
+
+  // Below a tall picture, nobody would see that the comment has arrived.
+  useEffect(() => {
+    if (arrived > 0) list.current?.showFirstRow();
+  }, [arrived]);
 
   return (
     <>
       <PagedList
+        ref={list}
         paging={{ rows: comments }}
         // Counted from the oldest, a comment keeps its key when a new one comes.
         keyExtractor={(_comment, index) => String(comments.length - index)}
         renderItem={({ item }) => <CommentRow {...item} />}
-        ListHeaderComponent={<ShownPost post={post} arrived={arrived} />}
+        ListHeaderComponent={<ShownPost post={post} />}
         empty={<EmptyView compact message="No comments to show" />}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -2,13 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getLeaderPaymentDetails } from '@/api/leaderPayments';
+import { usePayment } from '@/behaviour/payment/usePayment';
+import { handleInitiateResult, type JuspayProps, withJuspay } from '@/behaviour/payment/withJuspay';
 import { useLoad } from '@/behaviour/useLoad';
-import { usePayment } from '@/components/payment/usePayment';
-import {
-  handleInitiateResult,
-  type JuspayProps,
-  withJuspay,
-} from '@/components/payment/withJuspay';
 import { Spinner } from '@/components/ui/feedback/Spinner';
 import { Typography } from '@/components/ui/text/Typography';
 import { useAppSelector, useDispatch } from '@/store/hooks';

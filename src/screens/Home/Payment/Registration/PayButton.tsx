@@ -1,4 +1,4 @@
-import { useIsPaying } from '@/components/payment/paying';
+import { useIsPaying } from '@/behaviour/payment/paying';
 import { useT } from '@/i18n';
 import { fontFamily } from '@/theme/typography';
 

@@ -1,5 +1,5 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
-import { isPaying } from '@/components/payment/paying';
+import { isPaying } from '@/behaviour/payment/paying';
 import { PAYMENT_PENDING_MODAL, setText, SHOW_IJ_FLOW } from '@/platform/storage';
 import { getJsonData } from '@/platform/storage/json';
 

@@ -1,10 +1,10 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { isFormerSession } from '@/api/failure';
 import { createLeaderPayment } from '@/api/leaderPayments';
-import { sayTryAgain } from '@/components/payment/alerts';
-import type { ProcessEvent } from '@/components/payment/gatewayEvents';
-import type { OrderRequest } from '@/components/payment/purchase';
-import type { ProcessPayment } from '@/components/payment/useJuspay';
+import { sayTryAgain } from '@/behaviour/payment/alerts';
+import type { ProcessEvent } from '@/behaviour/payment/gatewayEvents';
+import type { OrderRequest } from '@/behaviour/payment/purchase';
+import type { ProcessPayment } from '@/behaviour/payment/useJuspay';
 import { reportUnlessFromClient } from '@/effects/session';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
 import { registrationFeeSkuId } from '@/platform/settings';

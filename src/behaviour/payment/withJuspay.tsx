@@ -1,11 +1,10 @@
 import { type ComponentType, useState } from 'react';
 
+import type { GatewayEvent, GatewayHandlers } from '@/behaviour/payment/gatewayEvents';
+import { type ProcessPayment, useJuspay } from '@/behaviour/payment/useJuspay';
 import { juspayStatus } from '@/platform/paymentGateway/constants';
 import { setHyperSDKInitialized } from '@/store/slices/configReducer';
 import { store } from '@/store/store';
-
-import type { GatewayEvent, GatewayHandlers } from './gatewayEvents';
-import { type ProcessPayment, useJuspay } from './useJuspay';
 
 export type JuspayProps = {
   processPayment: ProcessPayment;
