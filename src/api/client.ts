@@ -24,8 +24,9 @@ type Write = Manner & {
 };
 
 /**
- * Without an answer, a write may have gone through, and what was refused may have changed elsewhere.
- * A quiet one goes out again until it is answered: only then is there news.
+ * Whether lists should load again after this. Also without an answer, since the write may have gone
+ * through, and after a refusal, since something has changed elsewhere. Not after a quiet failure: the app
+ * sends that write again by itself.
  */
 const isNews = (ending: object, { isQuiet }: Manner) =>
   !(ending instanceof ApiFailure) || (!isQuiet && ending.response?.status !== ASKS_FOR_CODE);

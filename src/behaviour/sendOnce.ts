@@ -28,7 +28,7 @@ type Options = {
   input?: unknown;
   /** No other can stand beside it, as with a product's return: while it does, none is sent. */
   standsAlone?: boolean;
-  /** Says that the earlier write stands, although the present input differs from it. */
+  /** The toast when an earlier write went through, and she has changed her input since. */
   earlierStands?: string;
   /** Says why the write failed, in place of the try-later toast. */
   tellFailure?: (error: unknown) => void;
@@ -56,7 +56,7 @@ export async function sendOnce<Body, Found>(
 ): Promise<Sent<Body, Found> | undefined> {
   const present = JSON.stringify(input) ?? '';
   const session = selectUserToken(store.getState());
-  // Whoever holds the phone after a log-out hears nothing of it.
+  // After a log-out, the next leader must not read about this one's write.
   function fail(error: unknown, said?: SnackbarOptions) {
     if (selectUserToken(store.getState()) !== session) return undefined;
     if (said) showSnackbarFor(MESSAGE_MS, said);
@@ -67,7 +67,7 @@ export async function sendOnce<Body, Found>(
     if (earlier) {
       const found = await earlier.look();
       if (found === false || !standsAlone) lost.delete(subject);
-      // The first loads may have come before it was booked.
+      // What loaded right after the lost answer may not have shown it yet.
       if (found !== false) tellChanged(...earlier.touches);
       if (found !== false && earlier.input === present) return { found: found as Found };
       if (found !== false) return void showLongToast(earlierStands);

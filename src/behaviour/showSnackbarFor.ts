@@ -6,7 +6,7 @@ import {
 } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 
-/** Ends that message after its time, and no other that shows by then. Returns a way to stop waiting. */
+/** Hides the message after its time, unless another has taken its place. Returns the way to stop waiting. */
 export function showSnackbarFor(ms: number, options: SnackbarOptions) {
   store.dispatch(showSnackbar(options));
   const shown = selectSnackbar(store.getState());

@@ -4,7 +4,7 @@ import { twoDigits } from '@/i18n/dates';
 
 /**
  * Counts whole seconds down to 0 from the first showing, and again after each `restart`. While
- * nobody watches, it stands, and then goes on where it would be.
+ * `isWatched` is false the figure stands still, then jumps to the time that is really left.
  */
 export function useCountdown(seconds: number, isWatched = () => true) {
   const [round, setRound] = useState(0);

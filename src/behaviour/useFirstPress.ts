@@ -3,8 +3,8 @@ import { useRef } from 'react';
 const DOUBLE_TAP_MS = 700;
 
 /**
- * Passes on only the first of presses that follow each other within `burstMs`. For what is handed
- * to another app and has no end to wait for; what has one runs under `useOneAtATime`.
+ * Of several presses within `burstMs`, only the first counts. For a call or a share, which another app
+ * takes over without telling when it ends. A write, which does end, uses `useOneAtATime`.
  */
 export function useFirstPress(onPress: (() => unknown) | undefined, burstMs = DOUBLE_TAP_MS) {
   const lastPress = useRef(-Infinity);

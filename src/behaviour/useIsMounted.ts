@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells whoever comes back late whether the caller is still there. */
+/** For what runs after an `await`: whether the component is still mounted. */
 export function useIsMounted() {
   const isMounted = useRef(true);
   useEffect(() => {

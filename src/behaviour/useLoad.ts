@@ -89,7 +89,7 @@ export function useLoad<Data>(
 
   const reload = (isPulled = false) => setState((now) => ({ ...now, call: newCall(isPulled) }));
 
-  // After a failed call the earlier answer counts again: what has changed since is still to come.
+  // After a failed call the earlier answer still shows, so what has changed since that one is loaded again.
   useFollow(follows, () => reload(call?.isPulled), {
     askedAt: (call ?? answer)?.askedAt ?? 0,
     hasFailed: !call && state.hasMissed,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Unlike an effect, it leaves the first drawing out. */
+/** Calls `react` when the value changes, but not for the value that it begins with. */
 export function useOnChange(value: unknown, react: () => void) {
   const seen = useRef(value);
   const reactNow = useEffectEvent(react);

@@ -47,7 +47,7 @@ export type PagingOptions<Row> = {
   first?: readonly Row[];
   /** Whether nothing follows `page`, with which `rows` end. Unless given: when it is empty. */
   isLast?(page: readonly Row[], rows: readonly Row[]): boolean;
-  /** With it, a next page adds no row that the list holds already. Only doubles go without it. */
+  /** Leaves out of a next page what the list holds already. Not for rows that may truly stand twice. */
   keyOf?(row: Row): unknown;
   /** A first page that comes back empty leaves the rows on view. */
   outlastsEmptyReload?: boolean;
@@ -182,8 +182,8 @@ export function usePaging<Row>(options: PagingOptions<Row>) {
       lastSeen.current = index;
     },
     /**
-     * Changes the rows after a write. A page that is on its way still comes, and is changed, too: so
-     * `change` may meet rows that know of the write.
+     * Changes the rows after a write. It runs once more over the page that is on its way, which may
+     * already show the write: `change` must not count it twice.
      */
     update: (change: ChangeRows<Row>) =>
       setState((now) =>

@@ -34,7 +34,7 @@ export function beginWrite(changes: readonly Change[]): () => number {
   };
 }
 
-/** A load notes it as it asks, and knows by it which changes its answer misses. */
+/** A load keeps this count as it asks. Any later change is missing from its answer. */
 export const changesSoFar = () => count;
 
 export const lastChangeOf = (changes: readonly Change[]) =>

@@ -13,7 +13,7 @@ import { refetchOrderDetails } from './slices/misc';
 import { holdStore } from './store';
 import { leaderChanged, resetRedux } from './storeActions';
 
-/** Some actions are news themselves; and what lies outside the store follows them, too. */
+/** Lets what lies outside the store follow some of its actions: lists that load again, a leader's leftovers. */
 const passOn: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (refetchOrderDetails.match(action)) tellChanged('orders');

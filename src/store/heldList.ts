@@ -2,7 +2,7 @@ import { changesSoFar } from './changes';
 import { leaderMemory } from './leaderMemory';
 import type { Reload } from './reload';
 
-/** How a list stands that a slice holds for one search text, page by page. Its rows lie beside it. */
+/** The state of a list that a slice loads page by page for one search text. The slice keeps the rows apart. */
 export type HeldList = {
   /** The first page is on its way, and the rows answer another question. */
   loading: boolean;
@@ -52,7 +52,7 @@ export const firstPageCame = (totalCount: number | null) => ({
   moreFailed: false,
 });
 
-/** The rows that were kept miss a change: the next return asks for them again. */
+/** For a reload that failed: the rows stay, and the next return to the screen asks for them again. */
 export const firstPageFailed = ({ loading }: HeldList) => ({
   askedAt: 0,
   loading: false,

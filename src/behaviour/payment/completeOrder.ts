@@ -79,7 +79,7 @@ export async function completeOrder<Details, Receipt>(
   try {
     receipt = await purchase.complete(order.completion, sending);
   } catch (error) {
-    // Mostly only the answer was lost: then she learns it while her button is still busy.
+    // Mostly only the answer was lost. Sent again at once, it is confirmed while her button is still busy.
     if (!isRepeat && isNoAnswer(error)) {
       store.dispatch(hideSnackbar());
       return completeOrder(attempt, order, { ...sending, isRepeat: true });
@@ -87,7 +87,7 @@ export async function completeOrder<Details, Receipt>(
     reportUnlessFromClient(error);
     const isEnd = isGivenUp(error, order, isRepeat);
     if (isEnd) await forgetOrder(key, order);
-    // The leader saw the payment page vanish: she waits for no word about it.
+    // Nobody ever knew how that payment ended, so she expects no message about it.
     if (order.stage) return { kind: isEnd || isRefusal(error) ? 'notPaid' : 'unconfirmed' };
     if (isEnd) {
       purchase.onRefused(ended());

@@ -8,7 +8,7 @@ import type { payAtGateway } from './payAtGateway';
 export type EndedOrder<Details> = StoredOrder<Details> & {
   /** The page of the order's subject is the one on view, at the moment of asking. */
   readonly isOnView: boolean;
-  /** It was sent again without a press: the leader may be busy with anything. */
+  /** The app sent it again by itself: she may be on any screen, busy with something else. */
   isUnasked: boolean;
 };
 

@@ -14,7 +14,7 @@ export type CartQuantityMap = Record<string, Record<string, number>>;
 
 export type CartState = {
   userIdForOrder: Id | OpenRecord | null;
-  /** Until then, no lines means that nobody knows them. */
+  /** False until the first cart has come: until then, no lines doesn't mean an empty cart. */
   hasCome: boolean;
   /** The count of changes when it was asked for. */
   askedAt: number;

@@ -12,7 +12,7 @@ import { isWebAddress, type WebFrameProps } from './WebFrame.types';
 export function WebFrame({ style, testID, ...page }: WebFrameProps) {
   const [url, setUrl] = useFreshState(page.url, page.url);
   const waits = use(PicturesWait);
-  // A page that has loaded stays when its row is far again: it would be paid for twice.
+  // A page that has loaded stays when its row scrolls far away: loading it again would cost her data twice.
   const [hasComeNear, setComeNear] = useState(!waits);
   if (!waits && !hasComeNear) setComeNear(true);
 

@@ -30,7 +30,7 @@ type PagedProps<Row> = {
   pullsToRefresh?: boolean;
 };
 
-/** A list's own inputs, less those that its paging decides. */
+/** The list's own properties, without those that follow from `paging`. */
 export type Paged<Row, ListProps> = Omit<ListProps, Decided> & PagedProps<Row>;
 
 type ListLook = {

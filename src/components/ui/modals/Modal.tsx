@@ -35,7 +35,7 @@ function OpenModal({
   const [wasInView, setWasInView] = useState(isInView);
   if (isInView && !wasInView) setWasInView(true);
   const isShown = useTurnToOpen(isInView || !wasInView);
-  // Through a veil she sees all that she can press when it has gone.
+  // Behind a veil the screen stays in sight, so nothing is new to her when it goes.
   useNewView(isShown && !isVeil);
 
   if (!isShown) return null;

@@ -10,7 +10,7 @@ const ARRIVALS = {
   slide: arriveBy({ transform: ['translateY(100%)', 'none'] }),
 };
 
-/** The focus goes back to what has opened a modal. Where that has slid away meanwhile, she stays. */
+/** Closing a modal focuses the button that opened it. That must not scroll the page back to it. */
 function staysWhereSheIs(firstFocus: unknown) {
   const opener = document.activeElement;
   if (!firstFocus || !(opener instanceof HTMLElement)) return;

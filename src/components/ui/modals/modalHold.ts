@@ -19,7 +19,7 @@ export function HoldModals() {
   return null;
 }
 
-/** True once something is wanted and nothing holds modals back. A later hold leaves it so. */
+/** True as soon as nothing holds modals back. Once open, a modal stays, also when a later hold begins. */
 export function useTurnToOpen(isWanted = true) {
   const isHeld = useSyncExternalStore(subscribe, () => holders > 0);
   const [hadTurn, setHadTurn] = useState(false);

@@ -53,7 +53,7 @@ export function noteNewView() {
   viewSince = performance.now() + SLIDES_FOR_MS;
 }
 
-/** For whatever lies over the screen, and so uncovers it again. */
+/** For whatever covers the screen: both its coming and its going show her something new. */
 export function useNewView(isShown = true) {
   useLayoutEffect(() => {
     if (!isShown) return;
@@ -62,13 +62,13 @@ export function useNewView(isShown = true) {
   }, [isShown]);
 }
 
-/** What she presses next, she has looked for. */
+/** She types, so her next press is no repeat of the last one. */
 export function noteTyping() {
   last = undefined;
   isTyping = true;
 }
 
-/** Whether she has touched nothing since she typed: then she means what happens to a list. */
+/** Whether she has typed since her last touch: then a list grows shorter because she searches it. */
 export const typesNow = () => isTyping;
 
 export function noteGone(control: Control) {
@@ -83,7 +83,10 @@ function forgetIfElsewhere({ nativeEvent }: GestureResponderEvent) {
   if (touch && !isThere(touch.pageX, touch.pageY)) last = undefined;
 }
 
-/** For the frame around the whole app, as for each modal's. Who scrolls has looked, too. */
+/**
+ * For the frame around the whole app, and around each modal. After a scroll or a touch elsewhere, a press
+ * at the old place is no repeat.
+ */
 export const hearTouches = {
   onTouchStart: forgetIfElsewhere,
   onTouchMove: forgetIfElsewhere,
