@@ -104,7 +104,8 @@ test('the message about an order that is confirmed later leads back to what she 
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   const news = page.getByRole('alertdialog');
-  await expect(news).toContainText(`Asha Mehta${PLACED}`);
+  await expect(news).toContainText(/^Asha Mehta · \d+/);
+  await expect(news).toContainText(PLACED);
   await news.getByRole('button').first().click();
   await placedOrder(page, service);
   await page.goBack();

@@ -10,6 +10,8 @@ import type { Answer } from './reply';
 import { appHooks, getTokenZ } from './session';
 
 export const UPLOAD_TIME_OUT_MS = 120_000;
+/** For a write that goes out once more: on a slow line, the usual time was too short for it. */
+const REPEAT_TIME_OUT_MS = 30_000;
 const ASKS_FOR_CODE = 412;
 
 /** A quiet request fails like any other, but shows no message: nobody has asked for it. */
@@ -40,13 +42,14 @@ async function send<Body>(
 ): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
-  const call = () =>
+  const call = (options?: AxiosRequestConfig) =>
     apiClient
-      .request({ ...request, url, headers })
+      .request({ ...request, ...options, url, headers })
       .then(({ status, data }) => ({ status, data }), failureOf);
   const endWrite = touches.length > 0 ? appHooks()?.beginWrite(touches) : undefined;
   const first = await call();
-  const ending = countsOnce && isNoAnswer(first) ? await call() : first;
+  const ending =
+    countsOnce && isNoAnswer(first) ? await call({ timeout: REPEAT_TIME_OUT_MS }) : first;
 
   if (ending instanceof ApiFailure) ending.touches = touches;
   const knowsUpTo = isNews(ending, manner) ? endWrite?.() : undefined;

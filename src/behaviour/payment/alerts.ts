@@ -33,8 +33,9 @@ export const waitingTextOf = (order: StoredOrder) =>
     ? 'screens/PlaceOrder/PlaceOrderView/paymentStillProcessing'
     : 'components/UnconfirmedOrder/message';
 
-/** For a leader who is busy with something else by now: it names the customer, if there is one. */
+/** For a leader who is busy with something else by now: it names the customer, if there is one, and the order. */
 export async function sayOfOrder(
+  { completion }: StoredOrder,
   customerId: Id | undefined,
   text: string,
   buttons?: AlertButton[],
@@ -47,15 +48,17 @@ export async function sayOfOrder(
       (reply) => recordOf(reply).user_name,
       () => undefined,
     ));
-  if (selectUserToken(store.getState()) === session) showAlert(name || '', text, buttons);
+  // The same text is told once: without its number, a second order's would be taken for it.
+  const title = [name, completion.order_id].filter(Boolean).join(' · ');
+  if (selectUserToken(store.getState()) === session) showAlert(title, text, buttons);
 }
 
 /** "Try again" would mean nothing to a leader who has not just pressed. */
-export function sayRefused(isCash: boolean, { isUnasked }: EndedOrder<unknown>, customerId?: Id) {
+export function sayRefused(isCash: boolean, order: EndedOrder<unknown>, customerId?: Id) {
   const reason = isCash
     ? 'components/UnconfirmedOrder/refused'
     : 'screens/PlaceOrder/PlaceOrderView/paymentFailed';
-  if (isUnasked) void sayOfOrder(customerId, t(reason));
+  if (order.isUnasked) void sayOfOrder(order, customerId, t(reason));
   else if (isCash) sayTryAgain();
   else sayPaymentFailed();
 }

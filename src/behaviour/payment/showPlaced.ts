@@ -8,12 +8,13 @@ import type { EndedOrder } from './purchase';
 
 /** The success screen takes the place of the order's page. It covers nothing that she has gone on to. */
 export function showPlaced(
-  { isOnView }: EndedOrder<unknown>,
+  order: EndedOrder<unknown>,
   receipt: SentParams<'PlaceOrderSuccess'>,
   customerId?: Id,
 ) {
-  if (isOnView) return NavigationService.replace('PlaceOrderSuccess', receipt);
-  void sayOfOrder(customerId, t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'), [
+  if (order.isOnView) return NavigationService.replace('PlaceOrderSuccess', receipt);
+  const placed = t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg');
+  void sayOfOrder(order, customerId, placed, [
     {
       text: t('screens/PlaceOrderSuccess/OrderDetailsSection/viewOrderDetails'),
       onPress: () =>

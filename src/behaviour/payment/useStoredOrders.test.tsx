@@ -81,7 +81,7 @@ test('of two orders that are confirmed later, each is told, with its customer', 
   await leaveUnconfirmed(ASHA);
   await leaveUnconfirmed(IMRAN_WITH_CASHBACK);
   await networkReturns();
-  expect(lastAlert()?.title).toBe('Asha Mehta');
+  expect(lastAlert()?.title).toMatch(/^Asha Mehta · \d+$/);
   await pressInAlert('Ok');
   await waitFor(() => expect(lastAlert()?.title).toMatch(/^Imran/));
   expect(lastAlert()?.message).toBe('Your order has been placed.');

@@ -291,7 +291,7 @@ test('an order goes on when its cart is left, and the next customer stays chosen
   expect(selectSelectedContact(store.getState())?.user_id).toBe(IMRAN_WITH_CASHBACK);
   expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
   expect(lastAlert()).toMatchObject({
-    title: 'Asha Mehta',
+    title: expect.stringMatching(/^Asha Mehta · \d+$/),
     message: 'Your order has been placed.',
   });
   await pressInAlert('View order details');

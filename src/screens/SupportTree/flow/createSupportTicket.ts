@@ -84,9 +84,10 @@ async function raiseTicket() {
     showCreateTicketModal({
       show: true,
       id,
-      message: duplicate
-        ? t('screens/SupportTree/utils/duplicateRegisterTicket')
-        : t('screens/SupportTree/utils/yourNewProblemHasBeenRegistered'),
+      message:
+        duplicate && !sent.found
+          ? t('screens/SupportTree/utils/duplicateRegisterTicket')
+          : t('screens/SupportTree/utils/yourNewProblemHasBeenRegistered'),
       endingMessage: t('screens/SupportTree/utils/hai'),
       buttonText1: t('screens/SupportTree/utils/viewRegisteredIssue'),
       buttonText2: t('screens/SupportTree/utils/okay'),
