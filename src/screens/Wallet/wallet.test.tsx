@@ -149,7 +149,7 @@ test('a period that the passbook applies is asked for once, and the page beneath
 
 test.each([
   ['a change of the wallet', 'wallet', 0, 1],
-  ['a new day', 'day', 1, 0],
+  ['a new day, or a while away', 'day', 1, 1],
 ] as const)(
   'after %s the passbook asks once for what it shows',
   async (_, word, periods, lists) => {

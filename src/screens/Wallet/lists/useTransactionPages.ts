@@ -40,8 +40,6 @@ export function useTransactionPages(ask: (query: Query) => Promise<Page>, subjec
   const pages = usePaging<Row>({
     about: [question],
     follows: ['wallet'],
-    // The period moves on by itself.
-    outlastsDay: true,
     askPage,
     keyOf: ({ transaction }) => transaction.id ?? transaction,
     isLast: (page, rows) => page.length === 0 || rows.length >= (Number(rows[0]?.count) || 0),
