@@ -38,10 +38,11 @@ const twins = vendorTwins(process.env);
 const sourceFile = (filePath) => filePath && { type: 'sourceFile', filePath };
 
 function resolveInBrowser(context, name) {
-  if (/^@?redux-saga/.test(name)) {
-    // It comes in two builds: asked for in two ways, both would travel.
+  if (/^(@?redux-saga|redux$|immer$)/.test(name)) {
+    // Each comes in two builds: asked for in two ways, both would travel.
     const unstable_conditionNames = [...context.unstable_conditionNames, 'module'];
-    return context.resolveRequest({ ...context, unstable_conditionNames }, name, 'web');
+    const asModule = { ...context, unstable_conditionNames, isESMImport: true };
+    return context.resolveRequest(asModule, name, 'web');
   }
   // The long list's built files are for old engines, and ask for all of React Native.
   if (name === '@shopify/flash-list') return sourceFile(require.resolve(`${name}/src/index.ts`));

@@ -23,7 +23,6 @@ export const fontFamily = {
 
 /** Faces of other families, for single controls. Muli and Mulish have no Devanagari. */
 export const accentFont = {
-  muktaSemiBold: face('Mukta-SemiBold'),
   muliSemiBold: face('Muli-SemiBold', 'NotoSansDevanagari-SemiBold'),
   mulishBold: face('Mulish-Bold', 'NotoSansDevanagari-Bold'),
 };

@@ -8,7 +8,7 @@ import { shareOnWhatsapp } from '@/components/sharing/shareOnWhatsapp';
 import { Typography } from '@/components/ui/text/Typography';
 import { colors } from '@/theme/colors';
 import { metrics } from '@/theme/metrics';
-import { accentFont } from '@/theme/typography';
+import { fontFamily } from '@/theme/typography';
 
 import { CustomerContext } from './CustomerContext';
 import type { WidgetProps } from './types';
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.shareGreen,
   },
-  label: { fontFamily: accentFont.muktaSemiBold, fontSize: 16 },
+  label: { fontFamily: fontFamily.semiBold, fontSize: 16 },
 });

@@ -10,7 +10,6 @@ const WEIGHTS = {
   'NotoSansDevanagari-Bold': 700,
   'NotoSansDevanagari-ExtraBold': 800,
   'NotoSansDevanagari-Black': 900,
-  'Mukta-SemiBold': 600,
   'Muli-SemiBold': 600,
   'Mulish-Bold': 700,
 };

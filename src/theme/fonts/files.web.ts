@@ -24,7 +24,6 @@ const ADDRESSES: Record<Face, string | Part[]> = {
       range: 'U+900-97F, U+200C-200D, U+25CC',
     },
   ],
-  'Mukta-SemiBold': require('./Mukta-SemiBold.woff2'),
   'Muli-SemiBold': require('./Muli-SemiBold.woff2'),
   'Mulish-Bold': require('./Mulish-Bold.woff2'),
 };
