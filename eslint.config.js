@@ -13,6 +13,11 @@ const outsidePlatform = [
 ];
 const outsideKit = [
   { name: '@shopify/flash-list', message: "Use the kit's: src/components/ui/lists." },
+  // The browser build leaves React Native's own lists out.
+  fromReactNative(
+    ['FlatList', 'SectionList', 'VirtualizedList'],
+    "Use the kit's: src/components/ui/lists.",
+  ),
   // The kit's takes no press that was meant for something else.
   fromReactNative(
     ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],

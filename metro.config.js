@@ -44,6 +44,8 @@ function resolveInBrowser(context, name) {
     const asModule = { ...context, unstable_conditionNames, isESMImport: true };
     return context.resolveRequest(asModule, name, 'web');
   }
+  // Libraries name React Native's own long lists, but nobody draws them: the kit has one of its own.
+  if (/\/exports\/(Flat|Section|Virtualized)List$/.test(name)) return { type: 'empty' };
   // The long list's built files are for old engines, and ask for all of React Native.
   if (name === '@shopify/flash-list') return sourceFile(require.resolve(`${name}/src/index.ts`));
   if (name.endsWith('/measureLayout') && context.originModulePath.includes('flash-list')) {
