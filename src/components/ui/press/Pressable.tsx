@@ -36,7 +36,8 @@ export function Pressable({ goesOn = false, isGrey, onPress, ...props }: Pressab
   }, [isOn]);
 
   function press(event: GestureResponderEvent) {
-    if (!slide.isUnderWay() && takePress(event, control.current, goesOn)) onPress?.(event);
+    const isSliding = slide.isUnderWay();
+    if (takePress(event, control.current, { goesOn, isSliding })) onPress?.(event);
   }
 
   return <SystemPressable {...props} onPress={onPress && press} />;

@@ -105,13 +105,13 @@ function isTooSoon(now: number, control: Control, { goesOn, at, goneAt, ...befor
 export function takePress(
   event: GestureResponderEvent | undefined,
   control: Control,
-  goesOn: GoesOn,
+  { goesOn, isSliding }: { goesOn: GoesOn; isSliding: boolean },
 ) {
   const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
   // A key and a screen reader press at no place.
   if (!x && !y) return true;
   const now = performance.now();
-  if (last && isThere(x, y) && isTooSoon(now, control, last)) return false;
+  if (isSliding || (last && isThere(x, y) && isTooSoon(now, control, last))) return false;
   last = { x, y, at: now, control, goesOn, goneAt: -Infinity };
   isTyping = false;
   return true;
