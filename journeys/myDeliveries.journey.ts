@@ -18,7 +18,9 @@ async function tapTwice(target: Locator) {
   await target.click({ trial: true });
   await target.evaluate(async (control: HTMLElement) => {
     const { x, bottom, width } = control.getBoundingClientRect();
-    const tap = () => (document.elementFromPoint(x + width / 2, bottom - 4) as HTMLElement).click();
+    const [clientX, clientY] = [x + width / 2, bottom - 4];
+    const click = () => new MouseEvent('click', { bubbles: true, clientX, clientY });
+    const tap = () => document.elementFromPoint(clientX, clientY)?.dispatchEvent(click());
     const second = new Promise((resolve) => setTimeout(() => resolve(tap()), 350));
     tap();
     await second;
