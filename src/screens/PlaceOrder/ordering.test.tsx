@@ -130,6 +130,20 @@ test.each<[string, [string, number, object?] | null, Outcome | undefined, unknow
   expect(await booked()).toHaveLength(1);
 });
 
+test('a completion that goes out once more leaves the cart on view until it is answered', async () => {
+  await openCart();
+  loseAnswer(COMPLETE);
+  for (const delayMs of [1, 500]) await remote.answer({ method: 'POST', path: COMPLETE, delayMs });
+  fireEvent.press(orderButton());
+  const wasEmpty: boolean[] = [];
+  await waitFor(() => {
+    wasEmpty.push(!!screen.queryByText(/^Your cart is empty/));
+    expect(screen.getByText('Your order has been placed.')).toBeVisible();
+  });
+  expect(wasEmpty).not.toContain(true);
+  await quiet();
+});
+
 test('a gateway that cannot start frees the button', async () => {
   await openCart();
   await remote.fail('POST', CREATE, 200, { order_id: 5 });

@@ -32,27 +32,29 @@ async function fetchPage(customerId: Id) {
 export function useCartPage(customerId: Id) {
   const isPaying = useIsPaying();
   const hasOpenChange = useHasOpenCartChange();
-  const occasion = `${useVisits()}/${useLastChange(CART)}`;
+  const visits = useVisits();
+  const occasion = `${visits}/${useLastChange(CART)}`;
   const [shown, setShown] = useState<{ page: CartPage; turn: number; occasion: string }>();
   const [hasFailed, setFailed] = useState(false);
-  const asked = useRef({ turn: 0, occasion: '' });
+  const asked = useRef({ turn: 0, visits: -1 });
 
   async function load() {
-    const ask = { turn: asked.current.turn + 1, occasion };
-    asked.current = ask;
+    const turn = asked.current.turn + 1;
+    asked.current = { turn, visits };
     const page = await fetchPage(customerId).catch(() => undefined);
     setFailed(!page);
     // Only a reply overtakes a reply: on a slow network, the next question would starve them all.
-    if (page) setShown((now) => (now && now.turn > ask.turn ? now : { ...ask, page }));
+    if (page) setShown((now) => (now && now.turn > turn ? now : { page, turn, occasion }));
   }
   const loadNow = useEffectEvent(() => void load());
 
   useEffect(() => {
-    if (!isPaying || asked.current.occasion !== occasion) loadNow();
+    // An order empties the cart before its answer has come: until then, only a new visit loads the page.
+    if (!isPaying || asked.current.visits !== visits) loadNow();
     if (isPaying) return;
     const timer = setInterval(() => loadNow(), REFRESH_MS);
     return () => clearInterval(timer);
-  }, [occasion, isPaying]);
+  }, [occasion, visits, isPaying]);
 
   return {
     page: shown?.page,
