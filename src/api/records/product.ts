@@ -93,6 +93,3 @@ export const discountAmount = ({ mrp, price_tl_single_buy }: ProductVariant) =>
 /** A line that came with an offer never counts. */
 export const countInCart = (lines: CartLine[] | undefined, skuId?: Id) =>
   lines?.find((line) => isSameSku(line.sku_id, skuId) && !line.discounted_product)?.quantity;
-
-export const cartCountOf = (product: ProductVariant, lines: CartLine[]) =>
-  product.quantity || countInCart(lines, product.sku_id);

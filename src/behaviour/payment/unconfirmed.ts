@@ -1,11 +1,11 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
-import { hearChanges, lastChangeOf } from '@/store/changes';
 import { type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
+import { useLastChange } from '../useFollow';
 import { useIsPaying } from './paying';
 
-/** Stored, but on their way for the first time. */
+/** The keys of orders on their way for the first time: stored already, but not yet unconfirmed. */
 export const firstSendings = new Set<string>();
 
 /** The order that keeps its subject from being ordered or paid again. */
@@ -17,7 +17,7 @@ export async function findUnconfirmed<Details>(key: string) {
 /** The unconfirmed order under this key, if any. Looked up again after every attempt, in any tab. */
 export function useUnconfirmed(key: string): StoredOrder | undefined {
   const isPaying = useIsPaying();
-  const ordersChangedAt = useSyncExternalStore(hearChanges, () => lastChangeOf(['orders']));
+  const ordersChangedAt = useLastChange(['orders']);
   const [found, setFound] = useState<{ key: string; order: StoredOrder }>();
 
   useEffect(() => {

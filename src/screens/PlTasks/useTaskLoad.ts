@@ -10,10 +10,15 @@ type Options = {
   hasFailed?: boolean;
   /** The count of changes when something else on the page last asked for the same. */
   alsoAskedAt?: number;
+  /** What changes now is loaded by something else on the page. */
+  isPaused?: boolean;
 };
 
 /** For a page of tasks: asks as it opens, and once they have changed. Returns the way to ask again. */
-export function useTaskLoad(ask: () => void, { hasFailed, alsoAskedAt = 0 }: Options = {}) {
+export function useTaskLoad(
+  ask: () => void,
+  { hasFailed, alsoAskedAt = 0, isPaused }: Options = {},
+) {
   const [askedAt, setAskedAt] = useState<number>();
 
   function load() {
@@ -23,6 +28,7 @@ export function useTaskLoad(ask: () => void, { hasFailed, alsoAskedAt = 0 }: Opt
   useFollow(TASK_CHANGES, load, {
     askedAt: Math.max(askedAt ?? 0, alsoAskedAt),
     isDue: askedAt === undefined,
+    enabled: askedAt === undefined || !isPaused,
     hasFailed,
   });
 

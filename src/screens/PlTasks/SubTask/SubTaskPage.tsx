@@ -67,8 +67,9 @@ export function SubTaskPage({ subtype, children }: PropsWithChildren<{ subtype: 
   const isThanking = useAppSelector((state) => Boolean(selectPlTask(state).snackbar));
   const load = useTaskLoad(() => loadPage(subtype), {
     hasFailed: fetched && lacksPart,
+    alsoAskedAt: askedAt,
     // What has just been marked is loaded by the button of the thanks.
-    alsoAskedAt: isThanking ? Infinity : askedAt,
+    isPaused: isThanking,
   });
 
   return (
