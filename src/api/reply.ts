@@ -1,7 +1,7 @@
 export type Reply<Body> = {
   status: number;
   data: Body;
-  /** For a write: the count of changes that this answer knows of. */
+  /** For a write: the count of changes up to which this answer is current. */
   knowsUpTo?: number;
 };
 

@@ -9,8 +9,8 @@ export type AppHooks = {
   signOut(): void;
   reportError(error: unknown): void;
   /**
-   * A write goes out. What this returns is for its end: whatever shows one of these loads again then.
-   * It gives the count of changes that the answer knows of.
+   * Called as a write goes out. What it returns is called once the write has ended: whatever shows one
+   * of these then loads again. That gives the count of changes up to which the answer is current.
    */
   beginWrite(changes: readonly Change[]): () => number;
 };

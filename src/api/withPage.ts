@@ -6,6 +6,6 @@ export function withPage<Row>(
 ): readonly Row[] {
   const known = new Set(keyOf && rows.map(keyOf));
   const added = keyOf ? page.filter((row) => !known.has(keyOf(row))) : page;
-  // A list signals its end anew for new rows: when none are added they have to stay the same.
+  // The same array when nothing was added: for a new one, the list would ask for the next page again.
   return added.length === 0 ? rows : [...rows, ...added];
 }

@@ -78,7 +78,7 @@ export async function sendOnce<Body, Found>(
     if (!isUnknown || lost.has(subject)) return fail(error);
     const touches = touchedBy(error);
     lost.set(subject, { look, input: present, touches });
-    // The client has said that it failed. That is not known before the look has ended.
+    // The client has just told her that it failed. That is hidden until the look shows whether it is true.
     const snackbar = selectSnackbar(store.getState());
     const said = isTimeOut(error) && snackbar.shouldShow ? snackbar : undefined;
     if (said) store.dispatch(hideSnackbar());

@@ -8,7 +8,7 @@ import { useIsInView } from './useIsInView';
 type Options = {
   /** The count of changes when what is shown was asked for. Unless given: when this was first drawn. */
   askedAt?: number;
-  /** The screen asks for it as it opens, so that nothing which an earlier visit missed counts. */
+  /** The screen loads it by itself as it opens: only what changes after that counts. */
   asksOnOpening?: boolean;
   /** It is asked for as it comes into view, whatever has changed. */
   isDue?: boolean;

@@ -33,7 +33,7 @@ export function useLeaderGate() {
       const message = messages?.[reasonFor(state, isSuspended)];
       const text = typeof message === 'string' ? message : '';
       showAlert('', text, [{ text: t('common/ok') }], { cancelable: true });
-      // She may have been approved meanwhile: the next press knows.
+      // She may have been approved meanwhile: this loads her state for the next press.
       dispatch(getUserDetailsByTokenRequest({ doNotShowSuspensionModal: true }));
       return false;
     },

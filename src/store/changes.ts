@@ -20,8 +20,8 @@ export function tellChanged(...changes: Change[]): void {
 }
 
 /**
- * For the client, as it sends a write. What this returns is for its end: it tells of the write, and
- * gives the count of changes that the answer knows of.
+ * The client calls this as it sends a write, and calls what it returns once the write has ended. That
+ * tells of the changes, and gives the count up to which the write's answer is current.
  */
 export function beginWrite(changes: readonly Change[]): () => number {
   const sentAt = count;

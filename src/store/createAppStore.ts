@@ -13,7 +13,7 @@ import { refetchOrderDetails } from './slices/misc';
 import { holdStore } from './store';
 import { leaderChanged, resetRedux } from './storeActions';
 
-/** Lets what lies outside the store follow some of its actions: lists that load again, a leader's leftovers. */
+/** Some actions also concern what lies outside the store: lists load again, a former leader's data goes. */
 const passOn: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (refetchOrderDetails.match(action)) tellChanged('orders');

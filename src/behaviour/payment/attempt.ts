@@ -41,7 +41,7 @@ export const payOrder = <Details, Receipt>(
     if (method !== availablePaymentMethods.juspay)
       throw new Error(`Invalid payment method ${method}`);
 
-    // On a cheap phone the bank's app may end this one.
+    // Stored before the payment page opens: a cheap phone may close our app while the bank's is open.
     const unheard: StoredOrder<Details> = {
       completion: { is_cod: no, order_id },
       details,

@@ -139,7 +139,7 @@ export const sendAgain = <Details, Receipt>(attempt: Attempt<Details, Receipt>) 
   underLock(async () => {
     const stored = await storedOrdersOf<Details>(attempt.key);
     const unheard = stored.filter(({ stage }) => stage === 'inGateway');
-    // An order that was placed after an unheard payment takes its place, so it is settled first.
+    // An order placed after an interrupted payment replaces it, so it is sent first.
     for (const order of [...stored.filter(({ stage }) => !stage), ...unheard]) {
       const { kind } = await completeOrder(attempt, order, UNASKED);
       if (kind === 'unconfirmed' || (kind === 'completed' && !attempt.purchase.countsEach)) return;

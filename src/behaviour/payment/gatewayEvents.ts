@@ -26,7 +26,7 @@ export type Payer = { screen: string; instance: string; leaderId: string };
 type Listener = GatewayHandlers & { payer: Payer };
 type Payment = { payer: Payer; order: CreatedOrder; releaseUpdates: () => void };
 
-/** A screen that has not come back by then must not keep updates away for good. */
+/** App updates are held back while a result waits for its screen, but no longer than this. */
 const LONGEST_HOLD_MS = 5 * 60_000;
 
 const listeners = new Set<Listener>();

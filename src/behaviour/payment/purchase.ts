@@ -30,7 +30,7 @@ export type Purchase<Details, Receipt> = {
   onUnconfirmed?(order: StoredOrder): void;
   /** Cash chosen inside the gateway counts as not paid. */
   isOnlineOnly?: boolean;
-  /** A later payment does not take the place of one whose end is not known: both count. */
+  /** Each payment counts by itself: when one is completed, the others under its key are still sent. */
   countsEach?: boolean;
 };
 

@@ -11,7 +11,7 @@ import { giveGatewayTheBackKey, startPayment } from './startPayment';
 export type ProcessPayment = (order: CreatedOrder) => Promise<boolean>;
 
 type Options = GatewayHandlers & {
-  /** A name of this screen alone. A result that finds it gone waits for the next of that name. */
+  /** Unique to this screen. A result that comes while it is closed waits until it opens again. */
   screen: string;
 };
 

@@ -9,7 +9,7 @@ import { orderKeysOf } from '@/store/storedOrders';
 import { sendAgain } from './completeOrder';
 import type { Purchase } from './purchase';
 
-/** By the names under which orders are stored. Only a leader who has one stored loads them. */
+/** By `Purchase.name`. Each is loaded only for a leader who has such an order stored. */
 export type Purchases = Record<string, () => Promise<Purchase<unknown, unknown>>>;
 
 const PAUSE_MS = 3 * MINUTE_MS;

@@ -205,7 +205,7 @@ export const selectLanguage = (state: Root): Language =>
   state.auth.user.language === 'en' ? 'en' : 'hi';
 export const selectAuth = (state: Root) => state.auth;
 export const selectFetchMeCompleted = (state: Root) => state.auth.fetchMeCompleted;
-/** Home's own cards give way to it. */
+/** While the notice of her suspension is open, Home opens no pop-up of its own. */
 export const selectIsSuspensionOpen = (state: Root) =>
   selectFetchMeCompleted(state) && selectIsSuspended(state) && selectShowSuspensionModal(state);
 export const selectShowSuspensionModal = (state: Root) => state.auth.showSuspensionModal;

@@ -46,7 +46,7 @@ export const lgl = classicSlice(initialState, (builder) =>
       askedAt,
     }))
     .addCase(getLGLFail, (_state, { error }) => ({ data: {}, error }))
-    // The service wrote its texts in the other one.
+    // The service wrote its texts in the former language.
     .addCase(setLanguage, () => initialState),
 );
 

@@ -52,12 +52,12 @@ export type WalletState = {
   withdrawAmountError?: WalletError | null;
   /**
    * The balance before a withdrawal that got no answer, and may be booked yet: null if that was not
-   * known. The plan's slice would forget it.
+   * known. Also for the savings plan, whose own slice drops it with each new summary.
    */
   balanceBeforeDoubt: Partial<Record<WithdrawalMode, Amount | null>>;
 };
 
-/** What comes with texts that the service has written in her language. */
+/** All that holds texts of the service's. A change of language drops it. */
 const NO_FIGURES = {
   filters: [],
   currentFilter: { key: 'today', text: 'आजका', data: null },

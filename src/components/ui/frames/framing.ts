@@ -21,7 +21,7 @@ export const pageAround = (address: string, runsScripts: boolean) => `<!doctype 
 function forbidsFrames(headers: Headers) {
   const policies = headers.get('Content-Security-Policy') ?? '';
   const rules = [...policies.matchAll(/frame-ancestors[^;,]*/gi)];
-  // The newer rule stands in for the older.
+  // Where `frame-ancestors` is given, browsers ignore `X-Frame-Options`.
   if (rules.length > 0) return !rules.every(([rule]) => /\s(\*|https:)(\s|$)/i.test(rule));
   return /deny|sameorigin/i.test(headers.get('X-Frame-Options') ?? '');
 }
@@ -33,7 +33,7 @@ const isDownload = (headers: Headers) =>
 
 /** Asks what a frame doesn't tell: whether the page can be shown in one, and whether it is there. */
 export async function askForeignPage(address: string): Promise<'framed' | 'unframed' | 'failed'> {
-  // Our own page is secure, and loads no other.
+  // The page around the frame counts as https, and such a page can't frame one over http.
   if (!/^https:/i.test(address)) return 'unframed';
   const request = new AbortController();
   const reply = await fetch(address, { signal: request.signal }).catch(() => undefined);

@@ -9,7 +9,7 @@ type Props<Row> = Paged<Row, KeptRowsProps<Row>>;
 export function PagedFeed<Row>(props: Props<Row>) {
   const { noteLastSeen, rows } = props.paging;
   const list = usePagedParts<Row, Props<Row>>(props);
-  // Its rows all stay drawn, however far she has scrolled back: a reload brings as many again.
+  // All its rows stay drawn, so a reload has to bring all of them, wherever she has scrolled to.
   useEffect(() => noteLastSeen?.(rows.length - 1));
 
   return <KeptRows {...list} />;

@@ -8,7 +8,7 @@ import { type Paged, usePagedParts } from './usePagedParts';
 /** All that a screen may ask of its list: most of the library's own methods throw at a bad moment. */
 export type ListHandle = {
   scrollToTop(): void;
-  /** Scrolls on until the first row stands in view, above the list's end. */
+  /** Scrolls until the first row stands at the lower edge, so that it is seen beneath a tall header. */
   showFirstRow(): void;
   /** Reports the rows in view anew: by itself the list misses other rows at the same places. */
   tellInView(): void;

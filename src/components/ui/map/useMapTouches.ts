@@ -46,7 +46,7 @@ export function useMapTouches({ region, size, onMove, onSettle }: Setting): View
     const [dx, dy] = [grip.x - before.x, grip.y - before.y];
     if (!hasMoved && !grip.spread && Math.hypot(dx, dy) < SLIP) return;
 
-    // When a finger has come or gone, only the grip changes.
+    // When a finger was put down or lifted, the map stays where it is until the next move.
     let to = from;
     if (grip.spread && before.spread) to = zoomed(from, size, grip.spread / before.spread);
     else if (!grip.spread && !before.spread) to = dragged(from, size, dx, dy);

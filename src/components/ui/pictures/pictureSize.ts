@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 
-/** In pixels. Whoever draws the picture only then has it loaded once, by the library that keeps it. */
+/** In pixels. It loads the picture into the cache from which it is then drawn. */
 export async function pictureSize(address: string) {
   const picture = await Image.loadAsync(address);
   const { width, height } = picture;

@@ -16,15 +16,15 @@ export type PressableProps = SystemPressableProps & {
   isGrey?: boolean;
 };
 
-/** What all the app's controls stand on: a press on it means what she saw there. */
+/** The base of all the app's controls. It drops a press that was meant for what stood there before. */
 export function Pressable({ goesOn = false, isGrey, onPress, ...props }: PressableProps) {
   const control = useRef<Control>({ since: -Infinity });
   const slide = use(RowSlide);
   const isChecked = props['aria-checked'];
-  // One that is busy with her own press is not new when it has ended.
+  // A busy button counts as on: else it would be taken for a new control when its work has ended.
   const isOn = !!props['aria-busy'] || !(isGrey ?? props.disabled);
 
-  // Once ticked, it means the opposite: that is another control.
+  // Once ticked, a press does the opposite, so the box counts as a new control.
   useLayoutEffect(() => {
     const present = { since: performance.now() };
     control.current = present;

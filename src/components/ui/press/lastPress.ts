@@ -10,10 +10,10 @@ export const SEEN_AFTER_MS = 800;
 /** So long a screen or a dialog slides in or out. */
 const SLIDES_FOR_MS = 350;
 
-/** Longer than a finger takes to stop once its aim has gone. */
+/** What a vanished control uncovers takes no press for so long: a finger needs less to stop. */
 export const STOPS_AFTER_MS = 500;
 
-/** Android's own measure: whoever taps twice within it taps once. */
+/** Android counts two taps within this time as one double tap. */
 const DOUBLE_TAP_MS = 300;
 
 /** How far the second tap of a double tap may stray from the first. */
@@ -26,8 +26,9 @@ export type Control = {
 };
 
 /**
- * What she taps on through, such as plus after "add", takes each press while the screen stays. After
- * "back", any next press counts, unless it is a double tap.
+ * True for a control that is tapped several times in a row while another takes its place, as plus does
+ * after "add": the next press there counts at once, unless the screen has changed. With "back", the next
+ * press there counts on the new screen, too, unless both are one double tap.
  */
 export type GoesOn = boolean | 'back';
 

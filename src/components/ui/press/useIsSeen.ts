@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { SEEN_AFTER_MS } from './lastPress';
 
-/** Whether `what` has stood in view for so long that a press on it is meant. The first one has. */
+/** Whether `what` has been shown long enough for a press to mean it. What is shown first counts at once. */
 export function useIsSeen(what: string) {
   const [seen, setSeen] = useState(what);
   useEffect(() => {
