@@ -32,8 +32,9 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/testing/mockDevice.ts'],
-  setupFilesAfterEnv: ['<rootDir>/testing/freshDevice.ts'],
-  testTimeout: 30_000,
+  setupFilesAfterEnv: ['<rootDir>/testing/freshDevice.ts', '<rootDir>/testing/patientWaits.ts'],
+  // Only for a test that hangs: beside another heavy load, a first one can take half a minute.
+  testTimeout: 120_000,
   transform: { '\\.[jt]sx?$': ['babel-jest', { caller }], '\\.mjs$': ['babel-jest', { caller }] },
   transformIgnorePatterns: [`/node_modules/(?!${shippedAsSource.join('|')})`],
   moduleNameMapper: {

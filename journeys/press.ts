@@ -9,14 +9,13 @@ const lastPresses = new WeakMap<Page, { x: number; y: number }>();
 
 /** Who presses again at the same place looks first at what is there now. */
 async function lookFirst(aim: Locator) {
-  await aim.scrollIntoViewIfNeeded();
   const box = await aim.boundingBox();
-  if (!box) return;
+  // It was redrawn just now.
+  if (!box) return lookFirst(aim);
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   const last = lastPresses.get(aim.page());
   lastPresses.set(aim.page(), place);
   if (!last || Math.hypot(place.x - last.x, place.y - last.y) > NEAR) return;
-  await aim.click({ trial: true });
   await aim.page().waitForTimeout(LOOKS_FOR_MS);
 }
 
@@ -27,7 +26,11 @@ export function pressAsPeopleDo(page: Page) {
     const press = locators[name];
     if (press.name === 'pressAfterLook') continue;
     locators[name] = async function pressAfterLook(this: Locator, options) {
-      if (!options?.trial) await lookFirst(this);
+      if (!options?.trial) {
+        // This waits for the control as the press will, and finds it again when the page has redrawn it.
+        await press.call(this, { ...options, trial: true });
+        await lookFirst(this);
+      }
       return press.call(this, options);
     };
   }

@@ -1,14 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { configure, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import type { EffectGroup } from '@/effects/handlers';
 
 import { startStore } from './store';
-
-// A wait ends as soon as its condition holds; on a busy machine that can take over a second.
-configure({ asyncUtilTimeout: 10_000 });
 
 /**
  * A failed expectation prints its element: with all that hangs on it, that takes seconds, so that a

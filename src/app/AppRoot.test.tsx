@@ -28,13 +28,13 @@ test.each(everyStop)(
     const params = await paramsOf(stop, remote, token);
 
     render(<AppRoot />);
-    await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 20_000 });
+    await waitFor(() => expect(navigationRef.isReady()).toBe(true));
     await act(remote.quiet);
     await act(remote.quiet);
     if (stop.chosenOn) {
       const { route, control } = stop.chosenOn;
       await act(async () => NavigationService.navigate(route));
-      fireEvent.press(await screen.findByLabelText(control, {}, { timeout: 20_000 }));
+      fireEvent.press(await screen.findByLabelText(control));
     }
     if (!stop.isFirstScreen) await act(async () => NavigationService.navigate(stop.route, params));
     await act(remote.quiet);

@@ -50,7 +50,7 @@ async function start() {
 }
 
 const untilAsked = (path: string) =>
-  waitFor(async () => expect(await remote.requests(path)).not.toEqual([]), { timeout: 10_000 });
+  waitFor(async () => expect(await remote.requests(path)).not.toEqual([]));
 
 test('with a token, the leader is in the store before the gate opens and a kept link goes', async () => {
   const token = await keepTokenOf(leaderPhones.approved);

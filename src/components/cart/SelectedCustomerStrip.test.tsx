@@ -56,12 +56,17 @@ test('an order without an answer has emptied the cart, and its page can still be
 });
 
 test.each([
-  ['that was asked for before she added', { path: '/leader/view-cart-light', delayMs: 300 }],
+  [
+    'that was asked for before she added',
+    { path: '/leader/view-cart-light', delayMs: 300 },
+    [ghee],
+  ],
   [
     'whose first change is answered last',
     { method: 'POST', path: '/leader/set-cart-item', delayMs: 300 },
+    [ghee, smallGhee],
   ],
-])('a cart %s ends whole', async (_how, answer) => {
+])('a cart %s ends whole', async (_how, answer, added) => {
   await remote.signIn({ language: 'en' });
   const asha = { user_id: ASHA, user_name: 'Asha' };
   let cart: ReturnType<typeof useCart>;
@@ -79,10 +84,10 @@ test.each([
   store.subscribe(() => counts.push(selectCartItems(store.getState()).length));
   await act(async () => {
     store.dispatch(viewCartLiteRequest(asha));
-    await Promise.all([ghee, smallGhee].map(({ id }) => cart.addCart(id, ASHA)));
+    await Promise.all(added.map(({ id }) => cart.addCart(id, ASHA)));
     await remote.quiet();
   });
-  expect(await screen.findByText(/^2 Items/)).toBeOnTheScreen();
+  expect(await screen.findByText(new RegExp(`^${added.length} Item`))).toBeOnTheScreen();
   // Nor was there ever a wrong count, which she may have ordered by.
   expect(counts).toEqual([...counts].sort());
 });

@@ -40,9 +40,7 @@ const answer = (id: number, name: string) =>
 
 /** The answers under way, and the reload that follows them. */
 async function answered() {
-  await waitFor(() => expect(screen.queryAllByRole('button', { busy: true }).length).toBe(0), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(screen.queryAllByRole('button', { busy: true }).length).toBe(0));
   await act(remote.quiet);
 }
 

@@ -34,7 +34,7 @@ test.each([
   await remote.signIn({ language: 'en' });
   await remote.fail('GET', '/cms/item', status);
   await renderScreen(route, { params: { entityId: '7' } });
-  expect(await screen.findByText(t(text), {}, { timeout: 20_000 })).toBeOnTheScreen();
+  expect(await screen.findByText(t(text))).toBeOnTheScreen();
 
   fireEvent.press(screen.getByLabelText('Back'));
   expect(openRoutes()).toEqual(['Home']);
@@ -46,7 +46,7 @@ test('the help page comes at the second try, in the leader’s language', async 
   await renderScreen('DynamicCMSListing', { params: { entityId: '25408' } });
   await act(remote.quiet);
   await tryAgain();
-  expect(await screen.findByText('Help', {}, { timeout: 20_000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Help')).toBeOnTheScreen();
   await act(remote.quiet);
 });
 
@@ -59,9 +59,7 @@ test('greetings are prepared step by step, land once all is ready, and report no
 
   await tryAgain();
   await act(remote.quiet);
-  fireEvent.press(
-    await screen.findByRole('button', { name: 'हर ऑर्डर पर कमाई' }, { timeout: 20_000 }),
-  );
+  fireEvent.press(await screen.findByRole('button', { name: 'हर ऑर्डर पर कमाई' }));
 
   const prepare = ['/leader/get-pdg', '/leader/reset-pl-cache'];
   expect((await remote.requests()).map(({ path }) => path)).toEqual([

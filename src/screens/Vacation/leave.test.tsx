@@ -165,7 +165,7 @@ test('once days of a lost answer are seen to stand, a further day can be sent', 
     }
     press('Submit');
     const isBusy = () => screen.queryByRole('button', { busy: true });
-    await waitFor(() => expect(isBusy()).toBeNull(), { timeout: 20_000 });
+    await waitFor(() => expect(isBusy()).toBeNull());
     await act(remote.quiet);
     // The button drops a press that follows the one before too soon.
     await act(() => new Promise((done) => setTimeout(done, 400)));

@@ -63,12 +63,12 @@ test.each([
 test('the landing gets its card back on the visit after a failure', async () => {
   await remote.fail('GET', '/leader/wallet-metadata');
   await open('Sav lo');
-  await screen.findByText(/try again/i, {}, { timeout: 10_000 });
+  await screen.findByText(/try again/i);
 
   await answer(SUMMARY, { totals: { balance: '120.50', total_sales: '900.00' } });
   act(() => NavigationService.navigate('Passbook'));
   act(() => void NavigationService.goBack());
-  await screen.findByText('₹120.5', {}, { timeout: 10_000 });
+  await screen.findByText('₹120.5');
   expect(screen.getByText('₹900.00')).toBeOnTheScreen();
   expect(screen.getByText('₹0')).toBeOnTheScreen();
 });

@@ -17,7 +17,7 @@ async function open(flags: LeaderUser, status = 200, app_share_link = SHOP) {
   await remote.answer({ method: 'GET', path: '/leader/find-my-leader', status, body });
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
   await renderScreen('PrivilegeScreen');
-  fireEvent.press(await screen.findByText('आर्डर करें', {}, { timeout: 10_000 }));
+  fireEvent.press(await screen.findByText('आर्डर करें'));
   await act(async () => {});
   return openURL;
 }

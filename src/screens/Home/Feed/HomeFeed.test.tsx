@@ -117,7 +117,7 @@ describe('the delayed data', () => {
     expect(eventNames()).toEqual(
       expect.arrayContaining(['Homepage Loaded', 'Delivery Rating Started']),
     );
-    await waitFor(() => expect(request).toHaveBeenCalledTimes(1), { timeout: 10_000 });
+    await waitFor(() => expect(request).toHaveBeenCalledTimes(1));
   });
 
   test('of an earlier feed counts for nothing when the new request fails', async () => {
