@@ -130,11 +130,22 @@ test.each<[string, [string, number, object?] | null, Outcome | undefined, unknow
   expect(await booked()).toHaveLength(1);
 });
 
-test('a completion that goes out once more leaves the cart on view until it is answered', async () => {
+test.each([
+  ['stays on the page', () => {}],
+  [
+    'comes back to it',
+    () => {
+      NavigationService.goBack();
+      NavigationService.navigate('ConfirmOrder');
+    },
+  ],
+])('who %s while her order is sent twice reads of no empty cart', async (_how, go) => {
   await openCart();
   loseAnswer(COMPLETE);
   for (const delayMs of [1, 500]) await remote.answer({ method: 'POST', path: COMPLETE, delayMs });
   fireEvent.press(orderButton());
+  await waitFor(async () => expect(await booked()).toHaveLength(1));
+  act(go);
   const wasEmpty: boolean[] = [];
   await waitFor(() => {
     wasEmpty.push(!!screen.queryByText(/^Your cart is empty/));

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getCartCMS } from '@/api/cart';
 import { recordOf } from '@/api/outcome';
-import type { CartPage } from '@/api/records/cartPage';
+import { type CartPage, isCartEmpty } from '@/api/records/cartPage';
 import type { Id } from '@/api/reply';
-import { useIsPaying } from '@/behaviour/payment/paying';
+import { isPaying, useIsPaying } from '@/behaviour/payment/paying';
 import { useLastChange } from '@/behaviour/useFollow';
 import { useHasOpenCartChange } from '@/components/cart/cartChanges';
 
@@ -30,31 +30,31 @@ async function fetchPage(customerId: Id) {
 
 /** One customer's page: loaded at each visit, after each change, and every ten seconds. */
 export function useCartPage(customerId: Id) {
-  const isPaying = useIsPaying();
+  const isOrdering = useIsPaying();
   const hasOpenChange = useHasOpenCartChange();
-  const visits = useVisits();
-  const occasion = `${visits}/${useLastChange(CART)}`;
+  const occasion = `${useVisits()}/${useLastChange(CART)}`;
   const [shown, setShown] = useState<{ page: CartPage; turn: number; occasion: string }>();
   const [hasFailed, setFailed] = useState(false);
-  const asked = useRef({ turn: 0, visits: -1 });
+  const asked = useRef({ turn: 0, occasion: '' });
 
   async function load() {
-    const turn = asked.current.turn + 1;
-    asked.current = { turn, visits };
+    const ask = { turn: asked.current.turn + 1, occasion };
+    asked.current = ask;
     const page = await fetchPage(customerId).catch(() => undefined);
     setFailed(!page);
+    // An order empties the cart before its own answer has come: until then, that is not shown.
+    if (!page || (isPaying() && isCartEmpty(page))) return;
     // Only a reply overtakes a reply: on a slow network, the next question would starve them all.
-    if (page) setShown((now) => (now && now.turn > turn ? now : { page, turn, occasion }));
+    setShown((now) => (now && now.turn > ask.turn ? now : { ...ask, page }));
   }
   const loadNow = useEffectEvent(() => void load());
 
   useEffect(() => {
-    // An order empties the cart before its answer has come: until then, only a new visit loads the page.
-    if (!isPaying || asked.current.visits !== visits) loadNow();
-    if (isPaying) return;
+    if (!isOrdering || asked.current.occasion !== occasion) loadNow();
+    if (isOrdering) return;
     const timer = setInterval(() => loadNow(), REFRESH_MS);
     return () => clearInterval(timer);
-  }, [occasion, visits, isPaying]);
+  }, [occasion, isOrdering]);
 
   return {
     page: shown?.page,
