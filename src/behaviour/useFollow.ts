@@ -12,7 +12,7 @@ type Options = {
   asksOnOpening?: boolean;
   /** It is asked for as it comes into view, whatever has changed. */
   isDue?: boolean;
-  /** False while nothing is shown that could be out of date. */
+  /** False while nothing is shown that could be out of date, or something else loads it. */
   enabled?: boolean;
   /** The last try failed: it is asked for again together with all else that did. */
   hasFailed?: boolean;
