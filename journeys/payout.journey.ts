@@ -154,6 +154,26 @@ test('a withdrawal that times out is paid once, and the leader is warned', async
   expect(await service.requests('/leader/wallet/withdraw')).toHaveLength(1);
 });
 
+test('a withdrawal that a restart cuts off is asked about before the next one', async ({
+  page,
+  open,
+  service,
+}) => {
+  await open({ ...sunita, link: linkTo('WithdrawMoney') });
+  const before = await herRows(service);
+  await service.answer({ method: 'POST', path: '/leader/wallet/withdraw', delayMs: 15_000 });
+
+  await button(page, /50X+91/).click();
+  await withdraw(page, '300');
+  await expect.poll(() => herRows(service)).toHaveLength(before.length + 1);
+
+  await open({ ...sunita, link: linkTo('WithdrawMoney') });
+  await button(page, /50X+91/).click();
+  await withdraw(page, '300');
+  await expect(page.getByRole('alertdialog')).toContainText('It may have gone already');
+  expect(await herRows(service)).toHaveLength(before.length + 1);
+});
+
 test("a UPI id that is added on the way still gets the plan's money", async ({
   page,
   open,

@@ -12,10 +12,11 @@ import { showAlert } from '@/platform/alert';
 import { getCurrentRoute } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import { selectPcfpBalance } from '@/store/slices/pcfp';
-import { selectWalletBalance, setWithdrawalDoubt } from '@/store/slices/wallet';
+import { selectWalletBalance } from '@/store/slices/wallet';
 import { store } from '@/store/store';
 
 import { modeOf } from './accounts';
+import { endDoubt, startDoubt } from './withdrawalDoubt';
 import { releaseWithdrawal } from './withdrawalHold';
 
 type Sending = {
@@ -51,7 +52,10 @@ export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
   const state = store.getState();
   const before = mode === 'pcfp' ? selectPcfpBalance(state) : selectWalletBalance(state);
   try {
-    yield* put(succeeded(bodyOf(yield* call(send))));
+    yield* call(startDoubt, mode, before);
+    const body = bodyOf(yield* call(send));
+    yield* call(endDoubt, mode);
+    yield* put(succeeded(body));
     if (!showsEnding(mode)) tellTransferred(mode);
     return 'paid';
   } catch (error) {
@@ -60,10 +64,10 @@ export function* sendWithdrawal({ mode, send, succeeded, failed }: Sending) {
     yield* put(failed(error));
 
     if (mayHaveGone(error)) {
-      yield* put(setWithdrawalDoubt({ [mode]: before ?? null }));
       warnMoneyMayHaveGone();
       return 'inDoubt';
     }
+    yield* call(endDoubt, mode);
     tellIfUntold(error);
     return 'refused';
   } finally {

@@ -79,6 +79,7 @@ export type WrappedKey =
   | 'installReferrer'
   | 'unconfirmedOrders'
   | 'unsentTicketAnswers'
+  | 'balancesBeforeDoubt'
   | 'remoteSettings'
   | 'savedPictures'
   | 'APPLINK_INSTALL_FIRED'

@@ -11,9 +11,10 @@ import { fetchPCFPSummary, selectPcfpBalance } from '@/store/slices/pcfp';
 import { selectWalletBalance } from '@/store/slices/wallet';
 import { resetRedux } from '@/store/storeActions';
 
+import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
 import { withdrawFromPlan, withdrawFromWallet } from '../../../service/trade/steps/withdrawals';
-import { loseAnswer } from '../../../testing/faults/line';
+import { holdAnswer, loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
@@ -386,7 +387,25 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
 
     expect(await remote.bodies(path)).toHaveLength(1);
     expect(lastAlert()).toBeUndefined();
-    expect(store.getState().wallet.balanceBeforeDoubt).toEqual({});
+  });
+
+  test('who signs out during a payout is asked before the next, also after another leader', async () => {
+    const signIn = (phone_number?: string) =>
+      act(async () => void (await remote.signIn({ language: 'en', phone_number })));
+    await open(from);
+    const answer = holdAnswer(path);
+    press('100');
+    await waitFor(() => expect(answer.release).toBeDefined());
+    await signIn(leaderPhones.onLeave);
+    await act(async () => answer.release?.());
+    await settled();
+    expect(lastAlert()).toBeUndefined();
+
+    await signIn();
+    await settled();
+    await withdraw('100');
+    expect(warnings()).toBe(1);
+    expect(await remote.bodies(path)).toHaveLength(1);
   });
 });
 

@@ -1,13 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Amount } from '@/api/records/money';
 import type {
   FundAccount,
   WalletFilter,
   WalletMetaData,
   WalletPeriod,
   WalletSummary,
-  WithdrawalMode,
 } from '@/api/records/wallet';
 import { listOf, type OpenRecord, recordsIn } from '@/api/reply';
 import type { AccountChange, AccountRefusal, Withdrawal } from '@/api/wallet';
@@ -50,11 +48,6 @@ export type WalletState = {
   withdrawAmountData: OpenRecord | never[];
   withdrawAmountStatus: CreateStatus;
   withdrawAmountError?: WalletError | null;
-  /**
-   * The balance before a withdrawal that got no answer, and may be booked yet: null if that was not
-   * known. Also for the savings plan, whose own slice drops it with each new summary.
-   */
-  balanceBeforeDoubt: Partial<Record<WithdrawalMode, Amount | null>>;
 };
 
 /** All that holds texts of the service's. A change of language drops it. */
@@ -79,7 +72,6 @@ const initialState: WalletState = {
   withdrawAmountData: [],
   withdrawAmountStatus: STATE_STATUS.NOT_CREATED,
   withdrawAmountError: null,
-  balanceBeforeDoubt: {},
 };
 
 const asRefusal = (error?: WalletError | null) => ({ payload: { error } });
@@ -129,9 +121,6 @@ export const successWithdrawMoney = createAction(
 );
 export const failedWithdrawMoney = createAction(WITHDRAWAL.FAILED_WITHDRAW_MONEY, asRefusal);
 export const resetWithdrawMoney = createAction(WITHDRAWAL.RESET_WITHDRAW_MONEY);
-export const setWithdrawalDoubt = createAction<WalletState['balanceBeforeDoubt']>(
-  WITHDRAWAL.SET_WITHDRAWAL_DOUBT,
-);
 
 type Outcome = { payload?: { data?: OpenRecord; error?: WalletError | null } };
 
@@ -204,11 +193,7 @@ export const wallet = classicSlice(initialState, (builder) =>
     .addCase(withdrawMoney, (state) => ({ ...state, withdrawAmountStatus: STATE_STATUS.CREATING }))
     .addCase(successWithdrawMoney, withdrawalEnds(STATE_STATUS.CREATED))
     .addCase(failedWithdrawMoney, withdrawalEnds(STATE_STATUS.CREATE_FAILED))
-    .addCase(resetWithdrawMoney, withdrawalEnds(STATE_STATUS.NOT_CREATED))
-    .addCase(setWithdrawalDoubt, (state, { payload }) => ({
-      ...state,
-      balanceBeforeDoubt: { ...state.balanceBeforeDoubt, ...payload },
-    })),
+    .addCase(resetWithdrawMoney, withdrawalEnds(STATE_STATUS.NOT_CREATED)),
 );
 
 type Root = { wallet: WalletState };

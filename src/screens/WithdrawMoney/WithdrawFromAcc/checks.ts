@@ -7,13 +7,13 @@ import { getPCFPSummary } from '@/api/savingsPlan';
 import { type AmountCheck, validateAmount, type Withdrawal } from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { warnMoneyMayHaveGone } from '@/components/payout/sendWithdrawal';
+import { balanceBeforeDoubt, endDoubt } from '@/components/payout/withdrawalDoubt';
 import { isWithdrawingElsewhere } from '@/components/payout/withdrawalHold';
 import { reportUnlessFromClient } from '@/effects/session';
 import { loadWallet } from '@/effects/walletSummary';
 import { t } from '@/i18n';
 import { tellChanged } from '@/store/changes';
 import { selectPcfpBalance, setPCFPSummary } from '@/store/slices/pcfp';
-import { selectWallet, setWithdrawalDoubt } from '@/store/slices/wallet';
 import { store } from '@/store/store';
 
 /** What stops a withdrawal. The `complaint` goes under the amount. */
@@ -30,12 +30,12 @@ async function loadFigure(mode: WithdrawalMode) {
 
 /** After a withdrawal without an answer: is the balance still the one from before it? */
 async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> {
-  const before = selectWallet(store.getState()).balanceBeforeDoubt[mode];
+  const before = await balanceBeforeDoubt(mode);
   if (before === undefined) return undefined;
 
   const figure = await loadFigure(mode);
   if (figure == null) return { complaint: t('common/tryLater') };
-  store.dispatch(setWithdrawalDoubt({ [mode]: undefined }));
+  await endDoubt(mode);
   if (before !== null && roundToPaise(before) === roundToPaise(figure)) return undefined;
   warnMoneyMayHaveGone();
   return {};
