@@ -7,6 +7,7 @@ import { NavigationService } from '@/routes/NavigationService';
 import { selectSnackbar } from '@/store/slices/snackbar';
 
 import { ticketIds } from '../../../service/support/firstTickets';
+import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, shownRoute } from '../../../testing/screen';
@@ -116,6 +117,63 @@ test('a refused reply stays; one whose answer alone was lost is not kept for a s
   await waitFor(() => expect(box()).toHaveDisplayValue(''));
   timeout.restore();
   expect(screen.getByText('Hello')).toBeVisible();
+});
+
+async function turnTo(ticketId: number) {
+  act(() => NavigationService.navigate('SupportTicket', { ticketId }));
+  await act(remote.quiet);
+}
+
+test.each([
+  ['before she leaves', 0],
+  ['after she has left', 300],
+])('a reply that fails %s waits at its ticket until it has arrived', async (_, delayMs) => {
+  const uploads = holdUploads();
+  await openTicket(ticketIds.waiting);
+  await press('Attach a photo');
+  await pickPhoto();
+  await uploads.finishNext('http://pictures/1');
+  fireEvent.changeText(box(), 'Hello');
+  await remote.answer({ method: 'POST', path: REPLY, status: 501, body: {}, delayMs });
+  await press('Send');
+  if (!delayMs) await act(remote.quiet);
+
+  await turnTo(ticketIds.answered);
+  expect(box()).toHaveDisplayValue('');
+  await turnTo(ticketIds.waiting);
+  expect(box()).toHaveDisplayValue('Hello');
+  expect(thumbnails()).toHaveLength(1);
+
+  loseAnswer(REPLY);
+  await press('Send');
+  await turnTo(ticketIds.answered);
+  await turnTo(ticketIds.waiting);
+  expect(box()).toHaveDisplayValue('');
+  expect(thumbnails()).toHaveLength(0);
+  const [failed, sent, ...others] = await remote.bodies(REPLY);
+  expect(sent).toEqual(failed);
+  expect(others).toEqual([]);
+});
+
+test('a reply that fails once its ticket is open again comes back when the field is empty', async () => {
+  let fail = () => {};
+  jest
+    .spyOn(support, 'sendReply')
+    .mockImplementationOnce(
+      () => new Promise((_, reject) => (fail = () => reject(new ApiFailure('refused')))),
+    );
+  await openTicket(ticketIds.waiting);
+  fireEvent.changeText(box(), 'First');
+  await press('Send');
+  await turnTo(ticketIds.answered);
+  await turnTo(ticketIds.waiting);
+  fireEvent.changeText(box(), 'Second');
+  await act(async () => fail());
+  expect(box()).toHaveDisplayValue('Second');
+
+  await press('Send');
+  await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('First');
 });
 
 describe('while the ticket can’t be loaded again', () => {

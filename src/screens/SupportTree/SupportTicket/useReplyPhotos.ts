@@ -21,7 +21,7 @@ export function useReplyPhotos() {
     showShortToast(t(`${TEXTS}/imageUploadError`), 'center');
   }
 
-  const { entries, count, add, remove } = usePhotoUploads({
+  const { entries, count, add, remove, restore } = usePhotoUploads({
     upload: uploadMediaImage,
     onChange: closeChooser,
     onFailure: fail,
@@ -49,5 +49,5 @@ export function useReplyPhotos() {
     else photos.discard(result.photo);
   }
 
-  return { entries, remove, isChoosing, toggleChooser, closeChooser, pick };
+  return { entries, remove, restore, isChoosing, toggleChooser, closeChooser, pick };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { unsentDrafts } from '@/behaviour/unsentDrafts';
 import { useIsInView } from '@/behaviour/useIsInView';
 import { useIsMounted } from '@/behaviour/useIsMounted';
 import { Touchable } from '@/components/ui/buttons/Touchable';
@@ -16,7 +17,6 @@ import { SIDE_MARGIN } from '../components/wallStyles';
 import { showRefusal } from '../feedback';
 import { WallTexts } from '../hindi';
 import { useOwnMember } from '../member';
-import { unsentDrafts } from '../unsentDrafts';
 import type { CommentDraft } from './useComments';
 
 const MOST_CHARACTERS = 500;

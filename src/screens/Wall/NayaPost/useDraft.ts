@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { TIMELINE_EVENTS } from '@/analytics/eventGroups';
 import { NO_TEXT } from '@/api/records/wall';
+import { unsentDrafts } from '@/behaviour/unsentDrafts';
 import { useIsMounted } from '@/behaviour/useIsMounted';
 import { t } from '@/i18n';
 import { showLongToast } from '@/platform/toast';
@@ -10,7 +11,6 @@ import { isOn } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 
 import { useOwnMember } from '../member';
-import { unsentDrafts } from '../unsentDrafts';
 import { attachmentsOf, type Choice, displacedBy, type Media, uploadChoice } from './media';
 import { deleteAtService, idsOfOwnPosts, postOnce } from './postOnce';
 

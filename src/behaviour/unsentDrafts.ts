@@ -8,8 +8,11 @@ export function unsentDrafts<Draft>() {
   const { subscribe, tell } = createSignal();
 
   return {
-    /** Calls the listener whenever a draft has been kept: a form that is open and empty takes it. */
-    subscribe,
+    /** Calls the listener now, and whenever a draft has been kept: a form that is open and empty takes it. */
+    subscribe(listener: () => void) {
+      listener();
+      return subscribe(listener);
+    },
     keep(place: string, draft: Draft) {
       waiting.set(place, [...at(place), draft]);
       tell();
