@@ -1,11 +1,13 @@
 import { getTlUser } from '@/api/customers';
 import { recordOf } from '@/api/outcome';
+import type { Contact } from '@/api/records/contact';
 import type { Id } from '@/api/reply';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert/types';
 import { canPayOnline } from '@/platform/paymentGateway';
 import { juspayStatus } from '@/platform/paymentGateway/constants';
+import { leaderMemory } from '@/store/leaderMemory';
 import { selectUserToken } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import type { StoredOrder } from '@/store/storedOrders';
@@ -33,32 +35,38 @@ export const waitingTextOf = (order: StoredOrder) =>
     ? 'screens/PlaceOrder/PlaceOrderView/paymentStillProcessing'
     : 'components/UnconfirmedOrder/message';
 
-/** For a leader who is busy with something else by now: it names the customer, if there is one, and the order. */
+/** An order is stored without names, and on a bad line none can be asked for when it fails. */
+const customerNames = leaderMemory<string | undefined>();
+
+export const noteCustomer = ({ user_id, user_name }: Contact) =>
+  void customerNames.set(String(user_id), user_name);
+
+const nameOf = async (customerId: Id) =>
+  customerNames.get(String(customerId)) ??
+  getTlUser(customerId, { isQuiet: true }).then(
+    (reply) => recordOf(reply).user_name,
+    () => undefined,
+  );
+
+/** For a leader who is busy with something else by now: it names the customer and the order, if there is one. */
 export async function sayOfOrder(
-  { completion }: StoredOrder,
-  customerId: Id | undefined,
+  { customerId, completion }: Partial<EndedOrder<unknown>>,
   text: string,
   buttons?: AlertButton[],
 ) {
   const session = selectUserToken(store.getState());
-  // An order is stored without names.
-  const name =
-    customerId &&
-    (await getTlUser(customerId, { isQuiet: true }).then(
-      (reply) => recordOf(reply).user_name,
-      () => undefined,
-    ));
+  const name = customerId && (await nameOf(customerId));
   // The same text is told once: without its number, a second order's would be taken for it.
-  const title = [name, completion.order_id].filter(Boolean).join(' · ');
+  const title = [name, completion?.order_id].filter(Boolean).join(' · ');
   if (selectUserToken(store.getState()) === session) showAlert(title, text, buttons);
 }
 
-/** "Try again" would mean nothing to a leader who has not just pressed. */
-export function sayRefused(isCash: boolean, order: EndedOrder<unknown>, customerId?: Id) {
+/** "Try again" would mean nothing to a leader who has not just pressed, or has gone on to another order. */
+export function sayRefused(isCash: boolean, order: EndedOrder<unknown>) {
   const reason = isCash
     ? 'components/UnconfirmedOrder/refused'
     : 'screens/PlaceOrder/PlaceOrderView/paymentFailed';
-  if (order.isUnasked) void sayOfOrder(order, customerId, t(reason));
+  if (order.isUnasked || !order.isOnView) void sayOfOrder(order, t(reason));
   else if (isCash) sayTryAgain();
   else sayPaymentFailed();
 }

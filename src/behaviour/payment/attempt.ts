@@ -1,10 +1,20 @@
 import { bodyOf } from '@/api/outcome';
+import { t } from '@/i18n';
 import { availablePaymentMethods, no, yes } from '@/platform/paymentGateway/constants';
+import { hideSnackbar } from '@/store/slices/snackbar';
+import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storeOrder } from '@/store/storedOrders';
 
-import { sayGatewayDidNotOpen } from './alerts';
-import { type Attempt, completeOrder, forPress, settleOpenPayments } from './completeOrder';
-import { completionAfter, isPaidOnline } from './completions';
+import { sayGatewayDidNotOpen, sayOfOrder } from './alerts';
+import {
+  type Attempt,
+  completeOrder,
+  forPress,
+  pagesOnView,
+  sayUnlessTold,
+  settleOpenPayments,
+} from './completeOrder';
+import { completionAfter, hasSessionEnded, isPaidOnline } from './completions';
 import { payAtGateway } from './payAtGateway';
 import type { OrderRequest } from './purchase';
 import { findUnconfirmed, firstSendings } from './unconfirmed';
@@ -20,12 +30,23 @@ async function completeFirst<Details, Receipt>(
   );
 }
 
+/** For a leader who has gone on: "try again" would be taken for another customer's order. */
+const sayNotCreated =
+  <Details, Receipt>({ purchase, key }: Attempt<Details, Receipt>, details: Details) =>
+  (error: unknown) => {
+    const customerId = purchase.customerOf?.(details);
+    if (!customerId || pagesOnView.has(key)) return sayUnlessTold(error);
+    if (hasSessionEnded(error)) return;
+    store.dispatch(hideSnackbar());
+    void sayOfOrder({ customerId }, t('components/UnconfirmedOrder/refused'));
+  };
+
 /** Creates the order, takes the payment and completes it. It never fails. */
 export const payOrder = <Details, Receipt>(
   attempt: Attempt<Details, Receipt>,
   { method, details, create, openGateway = payAtGateway }: OrderRequest<Details>,
 ) =>
-  forPress(async () => {
+  forPress(sayNotCreated(attempt, details), async () => {
     const { purchase, leaderId, key } = attempt;
     if (await findUnconfirmed(key)) return { kind: 'unconfirmed' };
     const earlier = await settleOpenPayments(attempt);

@@ -4,16 +4,15 @@ import { isUntold } from '@/api/policy';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { reportUnlessFromClient } from '@/effects/session';
 import { t } from '@/i18n';
-import { showAlert } from '@/platform/alert';
 import { selectLeaderId } from '@/store/slices/auth';
 import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
-import { sayTryAgain, waitingTextOf } from './alerts';
+import { sayOfOrder, sayTryAgain, waitingTextOf } from './alerts';
 import { hasSessionEnded, isGivenUp, isRefusal } from './completions';
 import { isPaying, underLock } from './paying';
-import type { Ending, Purchase, Sending } from './purchase';
+import type { EndedOrder, Ending, Purchase, Sending } from './purchase';
 import { findUnconfirmed } from './unconfirmed';
 
 export type Attempt<Details, Receipt> = {
@@ -28,15 +27,22 @@ export const pagesOnView = new Set<string>();
 
 const UNASKED: Sending = { isRepeat: true, isQuiet: true };
 
+export function sayUnlessTold(error: unknown) {
+  if (isUntold(error) || !(error instanceof ApiFailure)) sayTryAgain();
+}
+
 /** Holds the lock for what a press began: it tells of whatever goes wrong, and never fails. */
-export async function forPress(steps: () => Promise<Ending>): Promise<Ending> {
+export async function forPress(
+  tellFailure: (error: unknown) => void,
+  steps: () => Promise<Ending>,
+): Promise<Ending> {
   if (isPaying()) return { kind: 'notStarted' };
   const ending = await underLock(async () => {
     try {
       return await steps();
     } catch (error) {
       reportUnlessFromClient(error);
-      if (isUntold(error) || !(error instanceof ApiFailure)) sayTryAgain();
+      tellFailure(error);
       return { kind: 'notStarted' } as const;
     }
   });
@@ -47,13 +53,13 @@ export async function forPress(steps: () => Promise<Ending>): Promise<Ending> {
 }
 
 function tellUnconfirmed<Details, Receipt>(
-  { purchase, key }: Attempt<Details, Receipt>,
-  order: StoredOrder,
+  { purchase }: Attempt<Details, Receipt>,
+  order: EndedOrder<Details>,
   { error, isRepeat }: { error: unknown; isRepeat: boolean },
 ) {
   if (hasSessionEnded(error)) return;
   if (purchase.onUnconfirmed) purchase.onUnconfirmed(order);
-  else if (!pagesOnView.has(key)) showAlert('', t(waitingTextOf(order)));
+  else if (!order.isOnView) void sayOfOrder(order, t(waitingTextOf(order)));
   else if (isRepeat) tellIfUntold(error);
 }
 
@@ -67,8 +73,9 @@ export async function completeOrder<Details, Receipt>(
   // Signed out while the gateway was open: the order waits for its own leader.
   if (selectLeaderId(store.getState()) !== leaderId) return { kind: 'unconfirmed' };
   const { isRepeat, isQuiet = false } = sending;
-  const ended = () => ({
+  const ended = (): EndedOrder<Details> => ({
     ...order,
+    customerId: purchase.customerOf?.(order.details),
     isUnasked: isQuiet,
     get isOnView() {
       return pagesOnView.has(key);
@@ -93,7 +100,7 @@ export async function completeOrder<Details, Receipt>(
       purchase.onRefused(ended());
       return { kind: 'refused', error };
     }
-    if (!isQuiet) tellUnconfirmed(attempt, order, { error, isRepeat });
+    if (!isQuiet) tellUnconfirmed(attempt, ended(), { error, isRepeat });
     return { kind: 'unconfirmed' };
   }
 
@@ -109,7 +116,7 @@ export async function completeOrder<Details, Receipt>(
 
 /** For the button that confirms an order. */
 export const repeatCompletion = <Details, Receipt>(attempt: Attempt<Details, Receipt>) =>
-  forPress(async () => {
+  forPress(sayUnlessTold, async () => {
     const order = await findUnconfirmed<Details>(attempt.key);
     if (!order) return { kind: 'notStarted' };
     return completeOrder(attempt, order, { isRepeat: true });

@@ -1,11 +1,12 @@
 import type { Manner } from '@/api/client';
 import type { CreatedOrder, OrderCompletion } from '@/api/records/payment';
-import type { Answer } from '@/api/reply';
+import type { Answer, Id } from '@/api/reply';
 import type { StoredOrder } from '@/store/storedOrders';
 
 import type { payAtGateway } from './payAtGateway';
 
 export type EndedOrder<Details> = StoredOrder<Details> & {
+  customerId?: Id;
   /** The page of the order's subject is the one on view, at the moment of asking. */
   readonly isOnView: boolean;
   /** The app sent it again by itself: she may be on any screen, busy with something else. */
@@ -19,6 +20,8 @@ export type Sending = Manner & { isRepeat: boolean };
 export type Purchase<Details, Receipt> = {
   /** Its orders are stored under it, so it never changes. */
   name: string;
+  /** Whom messages on other screens name. */
+  customerOf?(details: Details): Id;
   /** Throws unless the service has accepted the completion. */
   complete(completion: OrderCompletion, sending: Sending): Promise<Receipt>;
   onCompleted(receipt: Receipt, order: EndedOrder<Details>): void | Promise<void>;

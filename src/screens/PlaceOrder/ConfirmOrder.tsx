@@ -52,7 +52,8 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
   if (checkout.unconfirmed)
     return <UnconfirmedOrder order={checkout.unconfirmed} onRepeat={checkout.repeat} />;
   if (!page) return hasFailed ? <FailedLoad onRetry={retry} /> : <LoadingView />;
-  if (isCartEmpty(page)) return <EmptyCart />;
+  // An order that is being confirmed has emptied it, or left something in it.
+  if (isCartEmpty(page)) return checkout.isOrderSubmitting ? <LoadingView /> : <EmptyCart />;
 
   const strip = sectionOf(page.cartPage, 'redBottomStrip');
   return (

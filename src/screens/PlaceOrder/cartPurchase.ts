@@ -1,16 +1,17 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { viewCartLite } from '@/api/cart';
+import { type LightCart, viewCartLite } from '@/api/cart';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import type { Manner } from '@/api/client';
 import { bodyOf, recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
-import { sayFailedUnlessLeft, sayRefused } from '@/behaviour/payment/alerts';
+import { noteCustomer, sayFailedUnlessLeft, sayRefused } from '@/behaviour/payment/alerts';
 import { isPaidOnline } from '@/behaviour/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { showPlaced } from '@/behaviour/payment/showPlaced';
+import { awaitCartChanges } from '@/components/cart/cartChanges';
 import { CART_ORDERS } from '@/components/cart/cartOrders';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { t } from '@/i18n';
@@ -23,7 +24,7 @@ import {
   selectCart,
   viewCartLiteSuccess,
 } from '@/store/slices/cart';
-import { setSelectedContact } from '@/store/slices/customer';
+import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 import { getAllOrdersReq } from '@/store/slices/orders';
 import { silentRefresh } from '@/store/slices/refresh';
 import { store } from '@/store/store';
@@ -45,23 +46,27 @@ function describeCart() {
   };
 }
 
-export const cartOrder = (
+export function cartOrder(
   choices: OrderChoices,
   removeUnavailable: boolean,
-): OrderRequest<CartOrder> => ({
-  method: choices.paymentMethod,
-  details: { ...choices, cart: describeCart() },
-  create: async () =>
-    placeOrder({
-      userId: choices.customerId,
-      language: 'hi',
-      paymentMethod: choices.paymentMethod,
-      groupBuy: false,
-      fromCart: true,
-      removeUnavailable,
-      trackingInfo: await readTrackingInfo(),
-    }),
-});
+): OrderRequest<CartOrder> {
+  const customer = selectSelectedContact(store.getState());
+  if (customer) noteCustomer(customer);
+  return {
+    method: choices.paymentMethod,
+    details: { ...choices, cart: describeCart() },
+    create: async () =>
+      placeOrder({
+        userId: choices.customerId,
+        language: 'hi',
+        paymentMethod: choices.paymentMethod,
+        groupBuy: false,
+        fromCart: true,
+        removeUnavailable,
+        trackingInfo: await readTrackingInfo(),
+      }),
+  };
+}
 
 const summaryOf = ({ completion, details }: EndedOrder<CartOrder>) => ({
   payment_method: availablePaymentMethods[isPaidOnline(completion) ? 'juspay' : 'cod'],
@@ -74,20 +79,29 @@ async function complete(completion: OrderCompletion, manner: Manner) {
   return receipt;
 }
 
-/** What was added since the order went out. */
-async function restOfCart({ details: { customerId } }: EndedOrder<CartOrder>) {
-  const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
+const hasCartChanged = ({ details }: EndedOrder<CartOrder>) =>
+  JSON.stringify(describeCart()) !== JSON.stringify(details.cart);
+
+type Rest = { cart?: LightCart; isUnknown?: boolean };
+
+/** What was added since the order went out, from any screen. */
+async function askForRest(order: EndedOrder<CartOrder>): Promise<Rest> {
+  const mayHaveRest = (await awaitCartChanges()) || order.isUnasked || hasCartChanged(order);
+  if (!mayHaveRest) return {};
+  return viewCartLite({ userId: order.details.customerId }, { isQuiet: true })
     .then(bodyOf)
-    .catch(() => undefined);
-  return cart?.result?.length ? cart : undefined;
+    .then(
+      (cart) => (cart?.result?.length ? { cart } : {}),
+      () => ({ isUnknown: true }),
+    );
 }
 
-/** A rest waits for the next order, its customer still chosen. */
-function leaveCart(customerId: Id, rest: Awaited<ReturnType<typeof restOfCart>>) {
+/** A rest waits for the next order, its customer still chosen. So does what may be one: the strip asks again. */
+function leaveCart(customerId: Id, { cart, isUnknown }: Rest) {
   const chosen = chosenCustomerId();
-  if (chosen && chosen !== String(customerId)) return;
-  if (chosen && rest) {
-    store.dispatch(viewCartLiteSuccess(rest, customerId));
+  if (chosen && (isUnknown || chosen !== String(customerId))) return;
+  if (chosen && cart) {
+    store.dispatch(viewCartLiteSuccess(cart, customerId));
   } else {
     store.dispatch(resetCart());
     store.dispatch(setSelectedContact(false));
@@ -110,8 +124,8 @@ async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>
   store.dispatch(silentRefresh());
   store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
   store.dispatch(getUserDetailsByTokenRequest());
-  const rest = order.isUnasked ? await restOfCart(order) : undefined;
-  if (rest && order.isOnView) {
+  const rest = await askForRest(order);
+  if (rest.cart && order.isOnView) {
     showLongToast(t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'));
   } else {
     const shown = {
@@ -120,19 +134,19 @@ async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>
       commission: receipt.commission,
       orderId: payload.order_id ?? '',
     };
-    showPlaced(order, shown, order.details.customerId);
+    showPlaced(order, shown);
   }
   leaveCart(order.details.customerId, rest);
 }
 
 function onRefused(order: EndedOrder<CartOrder>) {
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, { payload: summaryOf(order) });
-  const { paymentMethod, customerId } = order.details;
-  sayRefused(paymentMethod === availablePaymentMethods.cod, order, customerId);
+  sayRefused(order.details.paymentMethod === availablePaymentMethods.cod, order);
 }
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {
   ...CART_ORDERS,
+  customerOf: ({ customerId }) => customerId,
   complete,
   onCompleted,
   onRefused,

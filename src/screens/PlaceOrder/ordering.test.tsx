@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { setCartItem } from '@/api/cart';
 import { apiClient } from '@/api/http';
 import { sendAgain } from '@/behaviour/payment/completeOrder';
+import { asCartChange } from '@/components/cart/cartChanges';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectLeaderId, selectShowSuspensionModal } from '@/store/slices/auth';
 import { selectCartItems } from '@/store/slices/cart';
-import { selectSelectedContact } from '@/store/slices/customer';
+import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
 import { orderKey, storedOrdersOf } from '@/store/storedOrders';
 
 import { stock } from '../../../service/catalogue/terms';
@@ -22,12 +24,13 @@ import {
   smallGhee,
   withCart,
 } from '../../../testing/cart';
-import { loseAnswer } from '../../../testing/faults/line';
+import { holdAnswer, loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { endInGateway, endPayment } from '../../../testing/payment';
 import { openRoutes, pressBackKey } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
+import { tellEveryStore } from '../../../testing/store';
 import { cartPurchase } from './cartPurchase';
 import { readTrackingInfo } from './trackingInfo';
 
@@ -282,6 +285,32 @@ test('goods that were added after an unheard payment wait in the cart for the ne
   expect(orderButton()).toBeEnabled();
 });
 
+/** Its answer comes once the test lets it. */
+async function beginAdding() {
+  const answer = holdAnswer('/leader/set-cart-item');
+  void asCartChange(setCartItem({ userId: ASHA, skuId: smallGhee.id, quantity: 1 }));
+  await waitFor(() => expect(answer.release).toBeDefined());
+  return answer;
+}
+
+test.each([
+  ['were added', async () => act(() => choose(ASHA, [smallGhee]))],
+  ['are still being added', beginAdding],
+])('goods that %s while an order was on its way wait for the next one', async (_how, add) => {
+  const store = await openCart();
+  const receipt = holdAnswer(COMPLETE);
+  fireEvent.press(orderButton());
+  await waitFor(() => expect(receipt.release).toBeDefined());
+  const adding = await add();
+  await act(async () => receipt.release?.());
+  await act(async () => adding?.release?.());
+  await quiet();
+  expect(toasts()).toEqual(['Your order has been placed.']);
+  expect(await booked()).toMatchObject([{ lines: [{ skuId: ghee.id }] }]);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  expect(orderButton()).toBeEnabled();
+});
+
 test.each([500, 504])('nothing is paid again while the service answers %i', async (status) => {
   await openCart();
   await startOnline();
@@ -325,6 +354,29 @@ test('an order goes on when its cart is left, and the next customer stays chosen
   expect(openRoutes()).toEqual(['Home', 'ConfirmOrder']);
 });
 
+test.each([
+  [COMPLETE, /^Asha Mehta · \d+$/],
+  [CREATE, /^Asha Mehta$/],
+])('who is at another cart reads that the earlier order failed (%s)', async (path, title) => {
+  await openCart();
+  act(() => tellEveryStore(setSelectedContact({ user_id: ASHA, user_name: 'Asha Mehta' })));
+  await remote.fail('GET', `/leader/users-new/${ASHA}`);
+  const answer = holdAnswer(path);
+  // Nothing in it says that the order stands.
+  await remote.fail('POST', path, 200);
+  fireEvent.press(orderButton());
+  await waitFor(() => expect(answer.release).toBeDefined());
+  await act(async () => void NavigationService.goBack());
+  act(() => choose(IMRAN_WITH_CASHBACK, [smallGhee]));
+  await act(async () => NavigationService.push('ConfirmOrder'));
+  await act(async () => answer.release?.());
+  await quiet();
+  expect(lastAlert()).toMatchObject({
+    title: expect.stringMatching(title),
+    message: 'An earlier order could not be placed. Please order again.',
+  });
+});
+
 test('a payment that ends after another leader has signed in waits for its own', async () => {
   await openCart();
   await startOnline();
@@ -349,9 +401,15 @@ test('an order that goes out again by itself shows its success in the place of i
   await order();
   await screen.findByText(UNCONFIRMED);
 
+  const rest = holdAnswer(`/leader/view-cart-light?userId=${ASHA}`);
   const leaderId = selectLeaderId(store.getState());
   const key = orderKey(leaderId, cartPurchase, ASHA);
-  await act(() => sendAgain({ purchase: cartPurchase, leaderId, key }));
+  act(() => void sendAgain({ purchase: cartPurchase, leaderId, key }));
+  await waitFor(() =>
+    expect([rest.release, screen.queryByText(UNCONFIRMED)]).toEqual([expect.anything(), null]),
+  );
+  expect(screen.queryByText(/^Your cart is empty/)).toBeNull();
+  await act(async () => rest.release?.());
   await quiet();
   expect(openRoutes()).toEqual(['Home', 'PlaceOrderSuccess']);
   expect(lastAlert()).toBeUndefined();
