@@ -1,6 +1,11 @@
 import { bodyOf } from '@/api/outcome';
 import { t } from '@/i18n';
-import { availablePaymentMethods, no, yes } from '@/platform/paymentGateway/constants';
+import {
+  availablePaymentMethods,
+  juspayStatus,
+  no,
+  yes,
+} from '@/platform/paymentGateway/constants';
 import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storeOrder } from '@/store/storedOrders';
@@ -78,6 +83,11 @@ export const payOrder = <Details, Receipt>(
     }
     const completion = completionAfter(event, order_id);
     const gatewayStatus = event.payload.status;
+    if (purchase.outlastsTimeOut && gatewayStatus === juspayStatus.timeout) {
+      await storeOrder(key, { completion, details, storedAt: Date.now(), gatewayStatus });
+      purchase.onNotPaid(gatewayStatus);
+      return { kind: 'unconfirmed' };
+    }
     if (event.result.error || (purchase.isOnlineOnly && !isPaidOnline(completion))) {
       await forgetOrder(key, unheard);
       purchase.onNotPaid(gatewayStatus);

@@ -20,7 +20,7 @@ export const hasSessionEnded = (error: unknown) =>
 
 /** The bank has not said yes or no yet. */
 export const isBeingPaid = ({ gatewayStatus }: StoredOrder) =>
-  gatewayStatus === juspayStatus.authorizing;
+  gatewayStatus === juspayStatus.authorizing || gatewayStatus === juspayStatus.timeout;
 
 const LONGEST_PAYMENT_MS = 60 * MINUTE_MS;
 

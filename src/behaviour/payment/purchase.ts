@@ -33,6 +33,8 @@ export type Purchase<Details, Receipt> = {
   onUnconfirmed?(order: StoredOrder): void;
   /** Cash chosen inside the gateway counts as not paid. */
   isOnlineOnly?: boolean;
+  /** After the gateway's time-out, too, the bank may take the money: the order is kept, to be sent again. */
+  outlastsTimeOut?: boolean;
   /** Each payment counts by itself: when one is completed, the others under its key are still sent. */
   countsEach?: boolean;
 };

@@ -5,7 +5,7 @@ import { NavigationService } from '@/routes/NavigationService';
 
 import { customOrders } from '../../../service/trade/customOrders';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
-import { endPayment, gatewayData } from '../../../testing/payment';
+import { endPayment, gatewayData, orderOnPaymentPage } from '../../../testing/payment';
 import { renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 
@@ -17,7 +17,13 @@ const BOARD: CustomSkuRecord = { sku_id: '9001', payable_amount: '249.50', moq: 
 
 const quiet = () => act(remote.quiet);
 const plus = () => screen.getByRole('button', { name: /more|plus|add|increase/i });
+const confirmButton = () => screen.getByRole('button', { name: /confirm/i });
 const booked = () => remote.ledger.open(customOrders).slice(2);
+
+async function press(control: Parameters<typeof fireEvent.press>[0]) {
+  fireEvent.press(control);
+  await quiet();
+}
 
 async function open(data: unknown = BOARD) {
   await remote.signIn({ language: 'en' });
@@ -70,6 +76,23 @@ test.each([
   expect(booked()).toEqual([]);
 });
 
+test('money that comes after the gateway gave up waiting books the order', async () => {
+  await startOrder();
+  const order_id = orderOnPaymentPage()?.order_id;
+  await endPayment('tooSlow');
+  await quiet();
+  await pressInAlert('OK');
+  act(() => void NavigationService.goBack());
+  await press(confirmButton());
+  expect(booked()).toEqual([]);
+  expect(screen.getByText(/^your payment is processing/)).toBeVisible();
+
+  await remote.record({ kind: 'payment', order_id, status: 'success' });
+  await press(confirmButton());
+  expect(booked()).toMatchObject([{ skuId: '9001', payment: 'online' }]);
+  expect(shownRoute().name).toBe('PlaceOrderSuccess');
+});
+
 test.each([
   ['paid', NOT_COMPLETED],
   ['cash', /^Try again later/],
@@ -92,8 +115,7 @@ test('a completion without an answer blocks this product and no other', async ()
   expect(screen.getByTestId('add_product_to_cart')).toBeOnTheScreen();
   await show(BOARD);
   expect(screen.queryByTestId('add_product_to_cart')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: /confirm/i }));
-  await quiet();
+  await press(confirmButton());
   expect(booked()).toHaveLength(1);
   expect(shownRoute().name).toBe('PlaceOrderSuccess');
 });

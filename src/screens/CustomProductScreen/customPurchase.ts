@@ -80,6 +80,7 @@ function onNotPaid(status: unknown) {
 
 export const customPurchase: Purchase<CustomOrder, unknown> = {
   name: 'create-custom-order',
+  outlastsTimeOut: true,
   complete: async (completion, manner) => bodyOf(await completeLeaderPayment(completion, manner)),
   onCompleted,
   onRefused,
