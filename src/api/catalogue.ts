@@ -57,5 +57,6 @@ export const cancelLeaderCustomSkuOrder = (body: { juspay_order_id?: Id } = {}) 
   post('/leader/cancel-leader-custom-sku-order', {
     body,
     touches: ['orders'],
+    about: `supply ${body.juspay_order_id}`,
     countsOnce: true,
   });

@@ -10,6 +10,7 @@ import { changesSoFar, hearChanges, lastChangeOf } from '@/store/changes';
 import { restoreToken, signOutUser } from '@/store/slices/auth';
 import { resetRedux } from '@/store/storeActions';
 
+import { mendLine } from '../../testing/faults/line';
 import { outbox } from '../../testing/outbox';
 import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
@@ -186,11 +187,49 @@ describe('repeats', () => {
   ])('a write that counts once and meets a %i is sent %i times, and %s', async (status, times) => {
     await remote.answer({ method: 'POST', path: '/mark', status });
     await remote.answer({ method: 'POST', path: '/mark', body: 'done' });
-    const reply = await post('/mark', { touches: [], countsOnce: true }).catch(() => undefined);
+    const reply = await post('/mark', { touches: [], about: 'mark', countsOnce: true }).catch(
+      () => undefined,
+    );
     expect(await remote.requests('/mark')).toHaveLength(times);
     expect([reply?.data, shown()]).toEqual(
       times > 1 ? ['done', null] : [undefined, [UNDER_REPAIR, undefined]],
     );
+  });
+
+  describe('of a write that counts once', () => {
+    const { ERR_NETWORK: BROKEN, ECONNABORTED: SILENT } = AxiosError;
+    const choose = (day: string, subject = 'return 5') =>
+      post('/day', { body: { day }, touches: [], about: subject, countsOnce: true });
+
+    /** The next tries fail like this, all others are answered. Returns each try with its time limit. */
+    function planLine(...faults: string[]) {
+      const tries: [day: string, limit?: number][] = [];
+      apiClient.defaults.adapter = async (config) => {
+        tries.push([JSON.parse(config.data).day, config.timeout]);
+        const fault = faults.shift();
+        if (fault) throw new AxiosError('', fault, config);
+        return { status: 200, data: 'done', statusText: '', headers: {}, config };
+      };
+      return tries;
+    }
+    afterEach(mendLine);
+
+    test.each([
+      ['outlast a line that breaks for seconds', Array(5).fill(BROKEN), 6, 'done', null],
+      ['outlast a break and one silence', [BROKEN, SILENT], 3, 'done', null],
+      ['end after twenty seconds of silence', [SILENT, SILENT], 2, undefined, [TRY_LATER, 45]],
+    ])('%s', async (_what, faults, count, data, message) => {
+      const tries = planLine(...faults);
+      const reply = await choose('today').catch(() => undefined);
+      expect(tries).toEqual(Array(count).fill(['today', 10_000]));
+      expect([reply?.data, shown()]).toEqual([data, message]);
+    });
+
+    test('come before what she has chosen since about the same, so that this stands', async () => {
+      const tries = planLine(SILENT);
+      await Promise.all([choose('today'), choose('tomorrow'), choose('Monday', 'return 6')]);
+      expect(tries.map(([day]) => day)).toEqual(['today', 'Monday', 'today', 'tomorrow']);
+    });
   });
 });
 

@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import type { Change } from './changes';
-import { ApiFailure, isNoAnswer } from './failure';
+import { ApiFailure, isNoAnswer, isTimeOut } from './failure';
 import { isServiceHost } from './hosts';
 import { apiClient, failureOf } from './http';
 import { addressOf, type Path, type Query } from './paths';
@@ -10,9 +10,29 @@ import type { Answer } from './reply';
 import { appHooks, getTokenZ } from './session';
 
 export const UPLOAD_TIME_OUT_MS = 120_000;
-/** For a write that goes out once more: on a slow line, the usual time was too short for it. */
-const REPEAT_TIME_OUT_MS = 30_000;
 const ASKS_FOR_CODE = 412;
+
+/** A broken line has six seconds to come back. A silent one takes ten for each try, so it gets only two. */
+function untilAnswered(): AxiosRequestConfig['axios-retry'] {
+  let silentTries = 0;
+  return {
+    retries: 5,
+    retryCondition(error) {
+      const failure = failureOf(error);
+      if (isTimeOut(failure)) silentTries++;
+      return isNoAnswer(failure) && silentTries < 2;
+    },
+  };
+}
+
+const lastWrites = new Map<string, Promise<unknown>>();
+
+/** A write waits for the one before it and its repeats: else the earlier choice could come last, and win. */
+function inTurn<Ending>(subject: string, call: () => Promise<Ending>) {
+  const ending = (lastWrites.get(subject) ?? Promise.resolve()).then(call);
+  lastWrites.set(subject, ending);
+  return ending;
+}
 
 /** A quiet request fails like any other, but shows no message: nobody has asked for it. */
 export type Manner = { isQuiet?: boolean };
@@ -21,7 +41,9 @@ export type Manner = { isQuiet?: boolean };
 type Write = Manner & {
   /** Whatever shows one of these loads again once the call has ended. */
   touches: readonly Change[];
-  /** However often it arrives, it counts once. So it goes out once more when it gets no answer. */
+  /** Writes about the same customer, return, order or ticket take turns: the last one that she chose stands. */
+  about?: string;
+  /** However often it arrives, it counts once. So it goes out again when it gets no answer. */
   countsOnce?: boolean;
 };
 
@@ -38,18 +60,17 @@ const namesItsHost = (address: string) => /^([a-z][a-z\d+.-]*:|\/\/)/i.test(addr
 async function send<Body>(
   url: string,
   request: AxiosRequestConfig,
-  { touches, countsOnce, ...manner }: Write,
+  { touches, about, countsOnce, ...manner }: Write,
 ): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
-  const call = (options?: AxiosRequestConfig) =>
+  const repeats = countsOnce && { 'axios-retry': untilAnswered() };
+  const call = () =>
     apiClient
-      .request({ ...request, ...options, url, headers })
+      .request({ ...request, ...repeats, url, headers })
       .then(({ status, data }) => ({ status, data }), failureOf);
   const endWrite = touches.length > 0 ? appHooks()?.beginWrite(touches) : undefined;
-  const first = await call();
-  const ending =
-    countsOnce && isNoAnswer(first) ? await call({ timeout: REPEAT_TIME_OUT_MS }) : first;
+  const ending = await (about ? inTurn(about, call) : call());
 
   if (ending instanceof ApiFailure) ending.touches = touches;
   const knowsUpTo = isNews(ending, manner) ? endWrite?.() : undefined;

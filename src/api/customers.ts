@@ -12,6 +12,7 @@ export const createTlUser = ({ userCreds = {} }: { userCreds?: NewCustomer } = {
   post<Contact>('leader/create-tl-user', {
     body: userCreds,
     touches: ['customers'],
+    about: `customer ${userCreds.user_id}`,
     countsOnce: true,
   });
 
@@ -34,7 +35,11 @@ export const getTlUser = (userId: Id, manner?: Manner) =>
   get<TlUserProfile>(path`leader/users-new/${userId}`, {}, manner);
 
 export const deletePlUser = (userId: Id, reason?: string) =>
-  del(path`leader/delete-pl-user/${userId}`, { query: { reason }, touches: ['customers'] });
+  del(path`leader/delete-pl-user/${userId}`, {
+    query: { reason },
+    touches: ['customers'],
+    about: `customer ${userId}`,
+  });
 
 export const getAllCohorts = () => get<CustomerCohort[]>('/leader/customer-cohorts-list');
 
@@ -50,6 +55,7 @@ export const acceptPzoCx = (user_id: Id, user_name?: string) =>
   post<Notice>('/leader/pl-jodo', {
     body: { user_id, user_name },
     touches: ['customers'],
+    about: `customer ${user_id}`,
     countsOnce: true,
   });
 
@@ -57,5 +63,6 @@ export const rejectPzoCx = (user_id: Id, reject_reason: string) =>
   post<Notice>('/leader/nahi-jodo', {
     body: { user_id, reject_reason },
     touches: ['customers'],
+    about: `customer ${user_id}`,
     countsOnce: true,
   });

@@ -39,20 +39,25 @@ export const getDeliveryReturn = () => get<RrdPage>('/leader/my-deliveries-v2/de
 
 export const getRefunds = () => get<RrdPage>('/leader/my-deliveries-v2/refunds');
 
-export const markOrderAsNotDelivered = (report: {
-  item_ids: readonly Id[];
-  undelivered_reason: Id;
-}) =>
+export const markOrderAsNotDelivered = (
+  order_id: Id,
+  report: { item_ids: readonly Id[]; undelivered_reason: Id },
+) =>
   post('/leader/mark-cx-order-as-not-delivered', {
     body: report,
     touches: ['orders', 'deliveries'],
+    about: `order ${order_id}`,
     countsOnce: true,
   });
 
 // The service may answer a marking by asking for the customer's code: read it with `outcomeOf`.
 
 export const markCxOrderDelivered = (body: OpenRecord) =>
-  post<Notice>('/leader/mark-cx-order-as-delivered-2-single', { body, touches: ORDER_STATE });
+  post<Notice>('/leader/mark-cx-order-as-delivered-2-single', {
+    body,
+    touches: ORDER_STATE,
+    about: `order ${body.order_id}`,
+  });
 
 export const markDelivery = (order_id: Id, otp?: string) => markCxOrderDelivered({ order_id, otp });
 
@@ -60,12 +65,14 @@ export const unMarkDelivery = (order_id: Id) =>
   post<Notice>('/leader/unmark-cx-order-as-delivered-2-single', {
     body: { order_id },
     touches: ORDER_STATE,
+    about: `order ${order_id}`,
   });
 
 export const cancelPickupReq = (return_req_id: Id, otp?: string, type = 'rvp') =>
   post<Notice>('/leader/rvp/cancel-v2', {
     body: { otp, return_req_id, type },
     touches: ORDER_STATE,
+    about: `return ${return_req_id}`,
   });
 
 export const rejectDelivery = (returnId: Id, otp?: string, type = 'cx_rto') =>
@@ -75,18 +82,24 @@ export const markPickup = (returnId: Id, otp?: string) =>
   post<Notice>(path`/leader/rvp/mark-picked-from-cx/${returnId}`, {
     body: { otp },
     touches: ORDER_STATE,
+    about: `return ${returnId}`,
   });
 
 export const unMarkPickup = (returnId: Id) =>
-  post<Notice>(path`/leader/rvp/unmark-picked-from-cx/${returnId}`, { touches: ORDER_STATE });
+  post<Notice>(path`/leader/rvp/unmark-picked-from-cx/${returnId}`, {
+    touches: ORDER_STATE,
+    about: `return ${returnId}`,
+  });
 
 export const markRefunded = (returnId: Id, otp?: string) =>
   post<Notice>(path`/leader/mark-refunded-to-cx/${returnId}`, {
     body: { otp },
     touches: ['orders', 'deliveries'],
+    about: `return ${returnId}`,
   });
 
 export const unMarkRefunded = (returnId: Id) =>
   post<Notice>(path`/leader/unmark-refunded-to-cx/${returnId}`, {
     touches: ['orders', 'deliveries'],
+    about: `return ${returnId}`,
   });

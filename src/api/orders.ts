@@ -45,7 +45,11 @@ export const orderCancellationReasons = () =>
   get<Record<string, string>>('/leader/cancellation-reasons');
 
 export const cancelOrder = (body: { orderId?: Id; cancellationReason?: string } = {}) =>
-  post<{ cancelled?: boolean }>('/leader/cancel', { body, touches: ORDER_STATE });
+  post<{ cancelled?: boolean }>('/leader/cancel', {
+    body,
+    touches: ORDER_STATE,
+    about: `order ${body.orderId}`,
+  });
 
 export const getOrderStates = (order_id: Id) =>
   get<OrderStatesReply>('/leader/v4/order-states', { order_id });
@@ -54,10 +58,15 @@ export const reportRTO = (body: RtoReport) =>
   post<{ message?: string }>('/leader/v2/report-rto', {
     body,
     touches: ORDER_STATE,
+    about: `order ${body.order_id}`,
     countsOnce: true,
   });
 
 /** Posts to an address that an action of the order's states supplies. */
 // What a repeat does there is unknown: after a lost answer, only the states that load again tell.
 export const postActionCall = (body: { order_id: Id }, address: string) =>
-  post<{ message?: string }>(address, { body, touches: ORDER_STATE });
+  post<{ message?: string }>(address, {
+    body,
+    touches: ORDER_STATE,
+    about: `order ${body.order_id}`,
+  });

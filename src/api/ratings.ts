@@ -22,6 +22,7 @@ export const addRatingReviewForOrder = (review: Review & { order_id: Id }) =>
   post('/leader/add-rating-review-pl-for-order', {
     body: review,
     touches: ['orders'],
+    about: `order ${review.order_id}`,
     countsOnce: true,
   });
 

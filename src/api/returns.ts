@@ -58,6 +58,7 @@ export const scheduleRVPPickupDate = (pickup: { return_req_id: Id; scheduled_dat
   post<PickupResult>('/leader/rvp/schedule', {
     body: pickup,
     touches: ['orders', 'deliveries'],
+    about: `return ${pickup.return_req_id}`,
     countsOnce: true,
   });
 
@@ -71,6 +72,7 @@ export const returnRequestCancelV2 = ({
   post<Notice & { message?: string }>('/leader/rvp/cancel-v2', {
     body: { return_req_id, type },
     touches: ORDER_STATE,
+    about: `return ${return_req_id}`,
     countsOnce: true,
   });
 
@@ -80,4 +82,5 @@ export const createCXRTO = (order_id: Id) =>
   post<{ modalInfo?: CxRtoResult | null }>('leader/rvp/create-cx-rto', {
     body: { order_id },
     touches: ORDER_STATE,
+    about: `order ${order_id}`,
   });

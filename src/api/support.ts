@@ -50,14 +50,24 @@ export const addTicketRating = (body: WhichTicket & { rating: number; reasons: I
   post<{ rating?: number }>('support/pl/add-rating', {
     body,
     touches: ['tickets'],
+    about: `ticket ${body.ticket_id}`,
     countsOnce: true,
   });
 
 export const cancelTicket = (ticket: WhichTicket) =>
-  post('support/pl/cancel-ticket', { body: ticket, touches: ['tickets'], countsOnce: true });
+  post('support/pl/cancel-ticket', {
+    body: ticket,
+    touches: ['tickets'],
+    about: `ticket ${ticket.ticket_id}`,
+    countsOnce: true,
+  });
 
 export const reopenTicket = (ticket: WhichTicket) =>
-  post('support/pl/reopen-ticket', { body: ticket, touches: ['tickets'] });
+  post('support/pl/reopen-ticket', {
+    body: ticket,
+    touches: ['tickets'],
+    about: `ticket ${ticket.ticket_id}`,
+  });
 
 export const reportSupport = (body: { reportType: string }) =>
   post<{ message?: string }>('/support/v2/pl/report', { body, touches: [] });

@@ -31,5 +31,6 @@ export const postTaskDone = ({ subtype, id, data }: TaskDone) =>
   post(path`/leader/pl-tasks/mark-task-done/${subtype}/${id}`, {
     body: data,
     touches: ['tasks'],
+    about: `task ${id}`,
     countsOnce: true,
   });

@@ -42,11 +42,12 @@ function cutOff(request: InternalAxiosRequestConfig): never {
 
 /** The next such write arrives, and its answer is lost: with `thenOffline`, so is all that follows. */
 function loseAnswer(path: RegExp, { thenOffline = false } = {}) {
+  let isLost = false;
   apiClient.defaults.adapter = async (request) => {
+    if (isLost && thenOffline) return cutOff(request);
     const answer = await timedAdapter(request);
-    if (!path.test(apiClient.getUri(request))) return answer;
-    if (thenOffline) apiClient.defaults.adapter = async (later) => cutOff(later);
-    else mendLine();
+    if (isLost || !path.test(apiClient.getUri(request))) return answer;
+    isLost = true;
     return cutOff(request);
   };
 }

@@ -31,7 +31,7 @@ export function useMarks(drop: (order: DeliveryListOrder) => void) {
   }
 
   async function report({ order_id, item_ids }: DeliveryListOrder, reason: Id) {
-    const call = markOrderAsNotDelivered({
+    const call = markOrderAsNotDelivered(order_id ?? '', {
       item_ids: listOf(item_ids),
       undelivered_reason: reason,
     });
