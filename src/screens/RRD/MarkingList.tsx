@@ -23,12 +23,11 @@ type Row = { key: string; section: RrdSection; customer?: RrdCustomer };
 
 const rowsOf = (page: RrdPage) =>
   SECTIONS.flatMap((section): Row[] => {
-    const customers = recordsIn(page[section]);
-    const cards = customers.map((customer, index) => {
-      const { user_id } = customer;
-      const earlier = customers.slice(0, index).filter((one) => one.user_id === user_id).length;
-      return { key: `${section}-${user_id}-${earlier}`, section, customer };
-    });
+    const cards = recordsIn(page[section]).map((customer) => ({
+      key: `${section}-${customer.user_id}`,
+      section,
+      customer,
+    }));
     return cards.length > 0 ? [{ key: section, section }, ...cards] : [];
   });
 

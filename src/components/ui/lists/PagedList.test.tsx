@@ -128,6 +128,12 @@ test('a next page keeps a change made meanwhile, and repeats no row', async () =
   expect(screen.getByText('changed')).toBeOnTheScreen();
 });
 
+test('what one page brings twice stands twice', async () => {
+  const list = await openList();
+  await list.give(['rice', 'oil', 'rice']);
+  expect(screen.getAllByText('rice')).toHaveLength(2);
+});
+
 test.each([
   [false, '0'],
   [true, '20'],

@@ -23,10 +23,10 @@ const AT_ONCE = { minimumViewTime: 0 };
 
 /** The app's long list: loading, failed, empty or rows, and the next page as its end comes near. */
 export function PagedList<Row>({ ref, ...props }: PagedListProps<Row>) {
-  const { paging, keyExtractor, renderItem, viewabilityConfigCallbackPairs = [] } = props;
+  const { paging, renderItem, viewabilityConfigCallbackPairs = [] } = props;
   const list = usePagedParts<Row, PagedListProps<Row>>(props);
   const shown = useRef<FlashListRef<Row>>(null);
-  const slide = useRowSlide(paging.rows.map(keyExtractor));
+  const slide = useRowSlide(paging.rows.map(list.keyExtractor));
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => shown.current?.scrollToOffset({ offset: 0, animated: false }),

@@ -21,6 +21,7 @@ type Decided =
 type PagedProps<Row> = {
   /** From `usePaging`, or put together from a slice. */
   paging: Paging<Row>;
+  /** Names what the row is about. Where rows can go, a place in it would hide that they slide up. */
   keyExtractor: (row: Row, index: number) => string;
   /** In place of the spinner, while the first page loads. */
   placeholder?: ReactElement;
@@ -44,9 +45,20 @@ function NextPage({ paging }: { paging: Paging<unknown> }) {
   return <View style={styles.nextPage}>{isLoadingMore && <Spinner size="small" />}</View>;
 }
 
+/** No two rows may share a key, so what the service repeats is numbered. */
+function distinct(keys: string[]) {
+  const counts = new Map<string, number>();
+  return keys.map((key) => {
+    const earlier = counts.get(key) ?? 0;
+    counts.set(key, earlier + 1);
+    return earlier > 0 ? `${key} again ${earlier}` : key;
+  });
+}
+
 /** Gives a list its inputs: loading, failed, empty or rows, and the next page as its end comes near. */
 export function usePagedParts<Row, List extends ListLook>(props: PagedProps<Row> & List) {
   const { paging, placeholder, empty, footer, pullsToRefresh, ...list } = props;
+  const keys = distinct(paging.rows.map(props.keyExtractor));
   const threshold = props.onEndReachedThreshold ?? 0.5;
   const { mark, signalEnd } = useNearEnd(threshold, () => paging.loadMore?.());
   const mayGrow = !!paging.loadMore && !paging.hasEnded && paging.rows.length > 0;
@@ -59,6 +71,7 @@ export function usePagedParts<Row, List extends ListLook>(props: PagedProps<Row>
   return {
     ...list,
     data: paging.rows,
+    keyExtractor: (_row: Row, index: number) => keys[index] ?? '',
     onEndReachedThreshold: threshold,
     onEndReached: () => mayGrow && signalEnd(),
     contentContainerStyle: [
