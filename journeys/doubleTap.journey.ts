@@ -149,6 +149,33 @@ for (const [what, link, name, write] of [
   });
 }
 
+test('the second tap on "add" adds no stranger who slides there', async ({
+  page,
+  open,
+  service,
+}) => {
+  const added = async () => (await service.requests('/leader/pl-jodo')).length;
+  const add = button(page, 'जोड़ें').first();
+  await page.clock.install();
+  await open({ as: leaderPhones.approved, link: 'pelorin-leader://pz/PzoCx' });
+  // The first press only warns.
+  await add.tap();
+  await button(page, 'ठीक है').tap();
+  const finger = await fingerOver(page, add);
+
+  await finger.tap();
+  await finger.until(() => page.getByText('Pooja Rawat', { exact: true }).isHidden());
+  for (const ms of [0, 300, 150]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
+  await finger.settle();
+  expect(await added()).toBe(1);
+
+  await finger.tap();
+  await finger.until(async () => (await added()) === 2);
+});
+
 test('a call meant for the next customer reaches no other, though the list has loaded again', async ({
   page,
   open,

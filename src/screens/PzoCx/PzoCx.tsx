@@ -38,8 +38,8 @@ const useRequestPages = () =>
     follows: ['customers'],
   });
 
-const keyOf = (row: RequestRow, index: number) =>
-  row.kind === 'heading' ? `${index}` : `${index}-${row.request.type}-${row.request.user_id}`;
+const keyOf = (row: RequestRow) =>
+  String(row.kind === 'heading' ? row.section.key : row.request.user_id);
 
 function NoRequests({ meta }: { meta: PzoCxListMeta }) {
   const uri = meta.no_result_img;
