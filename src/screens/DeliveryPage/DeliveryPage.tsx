@@ -24,7 +24,7 @@ export function DeliveryPage() {
       <ScreenHeader headertitle={t('screens/DeliveryPage/markDelivery').trim()} />
       <PagedList
         paging={paging}
-        keyExtractor={({ order }, index) => `${order.order_id} ${index}`}
+        keyExtractor={({ order }) => String(order.order_id)}
         empty={<EmptyView icon="truck" title={t('screens/DeliveryPage/noDeliveries')} />}
         renderItem={({ item: { order, title } }) => (
           <>

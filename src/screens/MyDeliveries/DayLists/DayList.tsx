@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { DayCustomer } from '@/api/records/deliveryDay';
 import { recordsIn } from '@/api/reply';
 import type { Load } from '@/behaviour/useLoad';
 import { Shimmer } from '@/components/ui/feedback/Shimmer';
@@ -38,6 +39,9 @@ function rowsOf<Customer>(day: object) {
     ];
   });
 }
+
+const keyOf = (row: Row<DayCustomer>) =>
+  row.kind === 'customer' ? String(row.customer.user_id) : `${row.kind} ${row.section}`;
 
 function Heading({ texts, section, count }: { texts: string; section: string; count: number }) {
   const t = useT();
@@ -91,7 +95,7 @@ type Props<Customer> = {
 };
 
 /** One day's customers in their sections, over the day's sum. */
-export function DayList<Customer>(props: Props<Customer>) {
+export function DayList<Customer extends DayCustomer>(props: Props<Customer>) {
   const { load, texts, counts, bannerOf, cardOf } = props;
 
   function draw(row: Row<Customer>) {
@@ -111,7 +115,7 @@ export function DayList<Customer>(props: Props<Customer>) {
       <ScreenHeader headertitle={props.title} rightComponent={props.headerButton} />
       <PagedList
         paging={{ ...load, rows: rowsOf<Customer>(load.data ?? {}) }}
-        keyExtractor={({ section }, index) => `${section} ${index}`}
+        keyExtractor={keyOf}
         getItemType={({ kind }) => kind}
         renderItem={({ item }) => (
           <View style={{ backgroundColor: groundOf(item.section) }}>{draw(item)}</View>
