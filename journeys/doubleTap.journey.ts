@@ -355,6 +355,33 @@ test('plus takes a press at once where "add" has just stood', async ({ page, ope
   await expect(page.getByText('2', { exact: true })).toBeVisible();
 });
 
+test('the second tap on the last "one less" takes none of the product that slides there', async ({
+  page,
+  open,
+  service,
+}) => {
+  const products = { 'kolhu-desi-ghee-500ml': 1, 'sunehri-chakki-atta-5kg': 1 };
+  const lines = page.getByTestId('cart-line');
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service, { products });
+  const finger = await fingerOver(page, button(page, 'एक कम करें').first());
+
+  await finger.tap();
+  // So long the cart waits for further taps before it sends them.
+  await finger.passMs(500);
+  await finger.until(async () => (await lines.count()) === 1);
+  for (const ms of [0, 300, 150]) {
+    await finger.passMs(ms);
+    await finger.tap();
+  }
+  await expect(lines.getByText('1', { exact: true })).toBeVisible();
+
+  await finger.passMs(100);
+  await finger.tap();
+  await expect(lines.getByText('0', { exact: true })).toBeVisible();
+});
+
 test('a question takes its answer at once, but not where she has just pressed', async ({
   page,
   open,
