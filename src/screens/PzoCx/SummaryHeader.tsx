@@ -23,7 +23,7 @@ export function SummaryHeader({ summary, onKnowAll }: Props) {
           onPress={onKnowAll}
         />
       </Ground>
-      <PzoCxCountdown center time_left={summary.timeLeft} />
+      <PzoCxCountdown center time_left={summary.timeLeft} status={status} />
     </View>
   );
 }

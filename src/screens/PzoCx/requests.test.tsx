@@ -13,6 +13,7 @@ import { isWarningDue, noteWarning } from './Card/warning';
 import { PzoCxCountdown } from './PzoCxCountdown';
 import { requestRows } from './requestRows';
 import { pzoCxCount } from './summary';
+import { SummaryHeader } from './SummaryHeader';
 import { PzoCxWidget } from './Widget/PzoCxWidget';
 
 const remote = withLocalService();
@@ -81,6 +82,16 @@ test.each([3, 0])(
     jest.useRealTimers();
   },
 );
+
+test('a list with only rejected requests does not load again by itself', async () => {
+  jest.useFakeTimers();
+  const summary = { status: 'ONLY_REJECTED_REQUESTS', timeLeft: 0 } as const;
+  await renderWithStore(<SummaryHeader summary={summary} onKnowAll={() => {}} />);
+  const before = changesSoFar();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(lastChangeOf(['customers'])).not.toBeGreaterThan(before);
+  jest.useRealTimers();
+});
 
 test('once the time is up, nobody is offered who has gone', async () => {
   const data = [{ key: 'newRequests', data: [{ user_id: 9, user_name: 'Lata Negi' }] }];
