@@ -78,7 +78,7 @@ export function AcceptedRequestsTab() {
   return (
     <PagedFeed
       paging={{ ...load, rows }}
-      keyExtractor={({ id }, index) => `${id} ${index}`}
+      keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={
         load.data && <DeliveredCard count={listOf(load.data.delivered_orders).length} />
       }

@@ -78,7 +78,7 @@ export function TodaysCustomers() {
       <PagedList
         testID={TestIds.Scroll_Customers}
         paging={{ ...load, rows: stats ? rows : [] }}
-        keyExtractor={(row, index) => (row === 'orderedTitle' ? row : `${row.user_id}-${index}`)}
+        keyExtractor={(row) => (row === 'orderedTitle' ? row : String(row.user_id))}
         getItemType={(row) => typeof row}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
