@@ -46,3 +46,13 @@ export function holdAnswer(path: string) {
   });
   return held;
 }
+
+/** The write itself waits, too: it reaches the service once the test lets it. */
+export function holdWrite(path: string) {
+  const held: { release?: () => void } = {};
+  divert(path, async (request) => {
+    await new Promise<void>((resolve) => (held.release = resolve));
+    return timedAdapter(request);
+  });
+  return held;
+}

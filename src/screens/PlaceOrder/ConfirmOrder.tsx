@@ -52,8 +52,7 @@ function CustomerCart({ customer, paymentMethod, setPaymentMethod }: Props) {
   if (checkout.unconfirmed)
     return <UnconfirmedOrder order={checkout.unconfirmed} onRepeat={checkout.repeat} />;
   if (!page) return hasFailed ? <FailedLoad onRetry={retry} /> : <LoadingView />;
-  // An order that is being confirmed has emptied it, or left something in it.
-  if (isCartEmpty(page)) return checkout.isOrderSubmitting ? <LoadingView /> : <EmptyCart />;
+  if (isCartEmpty(page)) return <EmptyCart />;
 
   const strip = sectionOf(page.cartPage, 'redBottomStrip');
   return (

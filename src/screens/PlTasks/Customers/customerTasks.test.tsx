@@ -1,13 +1,15 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { getTaskData } from '@/api/tasks';
 import { links } from '@/platform/links';
 import { NavigationService } from '@/routes/NavigationService';
 import { selectPlTask } from '@/store/slices/plTask';
 
+import { holdWrite } from '../../../../testing/faults/line';
 import { outbox } from '../../../../testing/outbox';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
+import { settle } from '../../../../testing/store';
 import { plTaskWatchers } from '../effects';
 import { markDone } from '../marking';
 
@@ -60,6 +62,29 @@ test('a reason goes in English, and a later call keeps it', async () => {
   expect(screen.queryByText('टास्क जारी रखें')).toBeNull();
   expect(card('Gurmeet Singh').getByText('बाद में ऑर्डर करेंगे')).toBeOnTheScreen();
   expect(sent('Sub Task Completed')).not.toEqual([]);
+});
+
+test('a call made while a new reason is on its way does not bring back the one before', async () => {
+  await open('CashbackTask');
+  const task = (await getTaskData({ subtype: CASHBACK }))!.data.data![0]!;
+  await act(() => markDone(CASHBACK, task.id, 'Did not pick up'));
+  await quiet();
+  const write = holdWrite(`/${CASHBACK}/${task.id}`);
+  const own = () => card(task.user_name!);
+  fireEvent.press(own().getByText('Did not pick up'));
+  fireEvent.press(screen.getByText('Will order later'));
+  await waitFor(() => expect(write.release).toBeDefined());
+  act(() => void NavigationService.goBack());
+  act(() => NavigationService.navigate('CashbackTask'));
+  await act(settle);
+  await waitFor(own);
+  fireEvent.press(own().getByRole('button', { name: 'Call' }));
+  await act(async () => write.release?.());
+  await quiet();
+  expect((await markings()).slice(1).map(({ body }) => body)).toMatchObject([
+    { comment: 'Will order later' },
+    { comment: 'Will order later' },
+  ]);
 });
 
 test('after a call the list loads once, when she has been thanked', async () => {

@@ -8,12 +8,16 @@ import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { loadedRecord } from '@/store/entities';
 import { useAppSelector, useDispatch } from '@/store/hooks';
+import { leaderMemory } from '@/store/leaderMemory';
 import { selectLanguage } from '@/store/slices/auth';
 import { dailyTaskActions } from '@/store/slices/plTask';
 
 import { KINDS } from '../kinds';
 import { markDone, SUB_TASK_PAGE } from '../marking';
 import { eventFieldsOf } from './customerTask';
+
+/** By task: a call that is made meanwhile must not bring back the comment from before. */
+const onTheirWay = leaderMemory<string | undefined>();
 
 /** Marks a customer's task, with the English wording of a reason. */
 export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecord) {
@@ -33,7 +37,9 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
   const commentAt = (place: number) => english[place] ?? reasons[place];
 
   async function mark(sent: string | undefined, onAccepted?: () => void) {
+    onTheirWay.set(String(task.id), sent);
     const isAccepted = await markDone(subtype, task.id, sent);
+    if (onTheirWay.get(String(task.id)) === sent) onTheirWay.delete(String(task.id));
     if (isAccepted) {
       setMarked({ task, comment: sent });
       onAccepted?.();
@@ -68,7 +74,8 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
       comment &&
       reasons.find((_, place) => [english[place], feedback?.hi?.[place]].includes(comment)),
     /** A call or a message leaves the reason of a done task as it is. */
-    markContacted: () => void run(() => mark(isDone ? comment : commentAt(0))),
+    markContacted: () =>
+      void run(() => mark(onTheirWay.get(String(task.id)) ?? (isDone ? comment : commentAt(0)))),
     markWithReason: (place: number) =>
       void run(() => mark(commentAt(place), () => reportReason(commentAt(place)))),
   };
