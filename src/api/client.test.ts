@@ -197,38 +197,46 @@ describe('repeats', () => {
   });
 
   describe('of a write that counts once', () => {
-    const { ERR_NETWORK: BROKEN, ECONNABORTED: SILENT } = AxiosError;
+    type Fault = [code: string, seconds: number];
+    const BROKEN: Fault = [AxiosError.ERR_NETWORK, 0];
+    const BREAKS_LATE: Fault = [AxiosError.ERR_NETWORK, 8];
+    const SILENT: Fault = [AxiosError.ECONNABORTED, 10];
+
     const choose = (day: string, subject = 'return 5') =>
       post('/day', { body: { day }, touches: [], about: subject, countsOnce: true });
 
-    /** The next tries fail like this, all others are answered. Returns each try with its time limit. */
-    function planLine(...faults: string[]) {
-      const tries: [day: string, limit?: number][] = [];
+    /** The next tries fail like this, all others are answered. Returns what was tried. */
+    function planLine(...faults: Fault[]) {
+      const tries: string[] = [];
+      let now = Date.now();
+      jest.spyOn(Date, 'now').mockImplementation(() => now);
       apiClient.defaults.adapter = async (config) => {
-        tries.push([JSON.parse(config.data).day, config.timeout]);
-        const fault = faults.shift();
-        if (fault) throw new AxiosError('', fault, config);
+        tries.push(JSON.parse(config.data).day);
+        const [code, seconds] = faults.shift() ?? ['', 0];
+        now += seconds * 1000;
+        if (code) throw new AxiosError('', code, config);
         return { status: 200, data: 'done', statusText: '', headers: {}, config };
       };
       return tries;
     }
     afterEach(mendLine);
 
-    test.each([
+    test.each<[string, Fault[], number, unknown, unknown]>([
       ['outlast a line that breaks for seconds', Array(5).fill(BROKEN), 6, 'done', null],
-      ['outlast a break and one silence', [BROKEN, SILENT], 3, 'done', null],
+      ['outlast a silence', [BROKEN, SILENT], 3, 'done', null],
       ['end after twenty seconds of silence', [SILENT, SILENT], 2, undefined, [TRY_LATER, 45]],
+      ['end as soon when the line breaks late', Array(3).fill(BREAKS_LATE), 2, undefined, null],
     ])('%s', async (_what, faults, count, data, message) => {
       const tries = planLine(...faults);
       const reply = await choose('today').catch(() => undefined);
-      expect(tries).toEqual(Array(count).fill(['today', 10_000]));
+      expect(tries).toHaveLength(count);
       expect([reply?.data, shown()]).toEqual([data, message]);
     });
 
     test('come before what she has chosen since about the same, so that this stands', async () => {
       const tries = planLine(SILENT);
       await Promise.all([choose('today'), choose('tomorrow'), choose('Monday', 'return 6')]);
-      expect(tries.map(([day]) => day)).toEqual(['today', 'Monday', 'today', 'tomorrow']);
+      expect(tries).toEqual(['today', 'Monday', 'today', 'tomorrow']);
     });
   });
 });

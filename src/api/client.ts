@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 
 import type { Change } from './changes';
-import { ApiFailure, isNoAnswer, isTimeOut } from './failure';
+import { ApiFailure, isNoAnswer } from './failure';
 import { isServiceHost } from './hosts';
 import { apiClient, failureOf } from './http';
 import { addressOf, type Path, type Query } from './paths';
@@ -12,16 +12,16 @@ import { appHooks, getTokenZ } from './session';
 export const UPLOAD_TIME_OUT_MS = 120_000;
 const ASKS_FOR_CODE = 412;
 
-/** A broken line has six seconds to come back. A silent one takes ten for each try, so it gets only two. */
+/** A try may take ten seconds, and she waits some twenty at the most. */
+const LAST_REPEAT_AFTER_MS = 11_000;
+
+/** A broken line has six seconds to come back; a silent one gets a second try. */
 function untilAnswered(): AxiosRequestConfig['axios-retry'] {
-  let silentTries = 0;
+  const beganAt = Date.now();
   return {
     retries: 5,
-    retryCondition(error) {
-      const failure = failureOf(error);
-      if (isTimeOut(failure)) silentTries++;
-      return isNoAnswer(failure) && silentTries < 2;
-    },
+    retryCondition: (error) =>
+      isNoAnswer(failureOf(error)) && Date.now() - beganAt < LAST_REPEAT_AFTER_MS,
   };
 }
 
@@ -64,10 +64,9 @@ async function send<Body>(
 ): Answer<Body> {
   const token = !namesItsHost(url) || isServiceHost(url) ? await getTokenZ() : undefined;
   const headers = { ...request.headers, ...(token && { Authorization: token }) };
-  const repeats = countsOnce && { 'axios-retry': untilAnswered() };
   const call = () =>
     apiClient
-      .request({ ...request, ...repeats, url, headers })
+      .request({ ...request, ...(countsOnce && { 'axios-retry': untilAnswered() }), url, headers })
       .then(({ status, data }) => ({ status, data }), failureOf);
   const endWrite = touches.length > 0 ? appHooks()?.beginWrite(touches) : undefined;
   const ending = await (about ? inTurn(about, call) : call());
