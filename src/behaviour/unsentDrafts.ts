@@ -22,5 +22,11 @@ export function unsentDrafts<Draft>() {
       waiting.set(place, others);
       return first;
     },
+    /** It has arrived after all. */
+    drop: (place: string, draft: Draft) =>
+      void waiting.set(
+        place,
+        at(place).filter((one) => one !== draft),
+      ),
   };
 }

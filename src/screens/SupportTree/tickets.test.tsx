@@ -71,7 +71,7 @@ test.each([[undefined], [7]])('the screen closes when there is no ticket %s', as
   await waitFor(() => expect(openRoutes()).toEqual(['Bottoms']));
 });
 
-test('a link to another ticket drops the reply that was begun', async () => {
+test('a reply that was begun doesn’t go along to another ticket', async () => {
   await openTicket(ticketIds.waiting);
   fireEvent.changeText(box(), 'For the first');
   act(() => NavigationService.navigate('SupportTicket', { ticketId: ticketIds.answered }));
@@ -175,6 +175,37 @@ test('a reply that fails once its ticket is open again comes back when the field
   await act(remote.quiet);
   expect(box()).toHaveDisplayValue('First');
 });
+
+test.each([
+  ['arrives', ['Second', '']],
+  ['fails', ['Second', 'First']],
+] as const)(
+  'what she writes while a reply is on its way waits, too, when that %s',
+  async (how, texts) => {
+    let end = () => {};
+    jest.spyOn(support, 'sendReply').mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          end =
+            how === 'fails'
+              ? () => reject(new ApiFailure('refused'))
+              : () => resolve({ status: 200, data: {} });
+        }),
+    );
+    await openTicket(ticketIds.waiting);
+    fireEvent.changeText(box(), 'First');
+    await press('Send');
+    fireEvent.changeText(box(), 'Second');
+    await turnTo(ticketIds.answered);
+    await act(async () => end());
+    await turnTo(ticketIds.waiting);
+    for (const text of texts) {
+      expect(box()).toHaveDisplayValue(text);
+      if (text) await press('Send');
+      await act(remote.quiet);
+    }
+  },
+);
 
 describe('while the ticket can’t be loaded again', () => {
   const { sendReply } = support;

@@ -53,6 +53,7 @@ export function ReplyInputBar({ reply }: { reply: ReplyDraft }) {
         />
         <GrowingInput text={reply.text} write={reply.write} />
         <Touchable
+          key={reply.timesReturned}
           aria-label={t('screens/SupportTree/SupportTickets/SupportTicket/send')}
           aria-busy={isSending}
           disabled={!canSend}

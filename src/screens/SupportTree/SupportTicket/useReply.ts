@@ -8,48 +8,62 @@ import { unsentDrafts } from '@/behaviour/unsentDrafts';
 import { useIsMounted } from '@/behaviour/useIsMounted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import type { PhotoEntry } from '@/components/photos/usePhotoUploads';
+import { tellChanged } from '@/store/changes';
 
 import { buildReplyHtml } from './buildReplyHtml';
 import { useReplyPhotos } from './useReplyPhotos';
 
-const unsent = unsentDrafts<{ text: string; photos: PhotoEntry[] }>();
+type Draft = { text: string; photos: PhotoEntry[] };
+
+const unsent = unsentDrafts<Draft>();
+
+function keepAt(subject: string, draft: Draft) {
+  if (draft.text.trim() || draft.photos.length > 0) unsent.keep(subject, draft);
+}
 
 type Screen = { lookAgain: () => Promise<SupportTicketDetails>; showNewest: () => void };
 
 const ownMessages = (ticket: SupportTicketDetails) =>
   recordsIn(ticket.conversations).filter(({ incoming }) => incoming).length;
 
+/** What one draft has and the other hasn't. */
+const without = (draft: Draft, other?: Draft): Draft => ({
+  text: draft.text === other?.text ? '' : draft.text,
+  photos: draft.photos.filter((photo) => !other?.photos.includes(photo)),
+});
+
 /**
  * The reply that is being written. What is added while it is on its way stays for the next. Left unsent,
- * or failed after she has left, it waits at its ticket.
+ * or failed after she has gone on, it waits at its ticket.
  */
 export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }: Screen) {
   const { ticket_id } = ticket;
   const subject = `reply ${ticket_id}`;
   const [text, setText] = useState('');
+  const [timesReturned, setTimesReturned] = useState(0);
   const photos = useReplyPhotos();
   const { run, isBusy } = useOneAtATime();
   const isMounted = useIsMounted();
   // The ticket on view lacks a reply when the load after it has failed.
   const knownMessages = useRef(0);
   const { entries } = photos;
-  const draft = { text, photos: entries.filter(({ url }) => url) };
-  const isEmpty = text === '' && entries.length === 0;
   const hasContent = text.trim() !== '' || (entries.length > 0 && entries.every(({ url }) => url));
+  const draft = { text, photos: entries.filter(({ url }) => url) };
+  const inField = useRef<Draft>(draft);
+  const onItsWay = useRef<Draft>(undefined);
 
+  const isFieldEmpty = text === '' && entries.length === 0;
   const takeBack = useEffectEvent(() => {
-    const returned = isEmpty ? unsent.take(subject) : undefined;
+    const returned = isFieldEmpty ? unsent.take(subject) : undefined;
     if (!returned) return;
     setText(returned.text);
     photos.restore(returned.photos);
+    setTimesReturned((times) => times + 1);
   });
-  useEffect(() => unsent.subscribe(() => takeBack()), [isEmpty]);
+  useEffect(() => unsent.subscribe(() => takeBack()), [isFieldEmpty]);
 
-  const leave = useEffectEvent(() => {
-    // One on its way comes back only if it fails.
-    if (!isBusy && (text.trim() || draft.photos.length > 0)) unsent.keep(subject, draft);
-  });
-  useEffect(() => () => leave(), []);
+  useEffect(() => void (inField.current = draft));
+  useEffect(() => () => keepAt(subject, without(inField.current, onItsWay.current)), [subject]);
 
   async function send() {
     const reply = buildReplyHtml(
@@ -57,20 +71,28 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
       entries.map(({ url }) => url),
     );
     const before = Math.max(ownMessages(ticket), knownMessages.current);
+    let kept: Draft | undefined;
+    onItsWay.current = draft;
     const sent = await sendOnce(
       subject,
       () => sendReply({ reply, ticket_id }),
-      async () => ownMessages(await lookAgain()) > before,
+      async () => {
+        const stands = ownMessages(await lookAgain()) > before;
+        if (stands && kept) unsent.drop(subject, kept);
+        return stands;
+      },
       { input: reply },
     );
+    onItsWay.current = undefined;
     if (!sent) {
-      if (!isMounted()) unsent.keep(subject, draft);
-      return;
+      kept = isMounted() ? without(draft, inField.current) : draft;
+      return keepAt(subject, kept);
     }
     knownMessages.current = before + 1;
     setText((now) => (now === text ? '' : now));
     draft.photos.forEach(({ id }) => photos.remove(id));
-    await lookAgain().then(showNewest, () => {});
+    if (isMounted()) await lookAgain().then(showNewest, () => {});
+    else tellChanged('tickets');
   }
 
   return {
@@ -78,6 +100,8 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     photos,
     isSending: isBusy,
     canSend: hasContent && !isBusy,
+    /** Each one that comes back is another: the second tap on "Send" must not send it unseen. */
+    timesReturned,
     write(written: string) {
       setText(written);
       photos.closeChooser();

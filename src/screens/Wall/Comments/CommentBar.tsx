@@ -110,6 +110,7 @@ export function CommentBar({ postId, onSend }: Props) {
         style={styles.field}
       />
       <Touchable
+        key={draft.subject}
         aria-label={t('screens/Wall/labels/sendComment')}
         disabled={!canSend}
         onPress={send}
