@@ -17,17 +17,8 @@ import type { EndedOrder } from './purchase';
 
 export const sayTryAgain = () => showAlert('', t('screens/PlaceOrder/PlaceOrderView/tryAgain'));
 
-/** In a build without a gateway, trying again could never help. */
-export const sayGatewayDidNotOpen = () =>
-  canPayOnline ? sayTryAgain() : showAlert('', t('common/noOnlinePayment'));
-
 export const sayPaymentFailed = () =>
   showAlert('', t('screens/PlaceOrder/PlaceOrderView/paymentFailed'));
-
-/** A leader who left the gateway by the back key knows that nothing was paid. */
-export function sayFailedUnlessLeft(status: unknown) {
-  if (status !== juspayStatus.backpressed) sayPaymentFailed();
-}
 
 /** Why an order's subject can't be ordered or paid again yet. */
 export const waitingTextOf = (order: StoredOrder) =>
@@ -62,11 +53,26 @@ export async function sayOfOrder(
 }
 
 /** "Try again" would mean nothing to a leader who has not just pressed, or has gone on to another order. */
-export function sayRefused(isCash: boolean, order: EndedOrder<unknown>) {
-  const reason = isCash
-    ? 'components/UnconfirmedOrder/refused'
-    : 'screens/PlaceOrder/PlaceOrderView/paymentFailed';
-  if (order.isUnasked || !order.isOnView) void sayOfOrder(order, t(reason));
-  else if (isCash) sayTryAgain();
+const isFarFrom = (order: EndedOrder<unknown>) => order.isUnasked || !order.isOnView;
+
+export function sayNotPlaced(order: EndedOrder<unknown>) {
+  if (isFarFrom(order)) void sayOfOrder(order, t('components/UnconfirmedOrder/refused'));
+  else sayTryAgain();
+}
+
+export function sayNotPaid(order: EndedOrder<unknown>) {
+  if (isFarFrom(order))
+    void sayOfOrder(order, t('screens/PlaceOrder/PlaceOrderView/paymentFailed'));
   else sayPaymentFailed();
+}
+
+/** In a build without a gateway, trying again could never help. */
+export function sayGatewayDidNotOpen(order: EndedOrder<unknown>) {
+  if (canPayOnline) sayNotPlaced(order);
+  else showAlert('', t('common/noOnlinePayment'));
+}
+
+/** A leader who left the gateway by the back key knows that nothing was paid. */
+export function sayFailedUnlessLeft(status: unknown, order: EndedOrder<unknown>) {
+  if (status !== juspayStatus.backpressed) sayNotPaid(order);
 }

@@ -1,3 +1,4 @@
+import { failureMessage } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import { t } from '@/i18n';
 import {
@@ -14,6 +15,7 @@ import { sayGatewayDidNotOpen, sayOfOrder } from './alerts';
 import {
   type Attempt,
   completeOrder,
+  endedOrder,
   forPress,
   pagesOnView,
   sayUnlessTold,
@@ -43,7 +45,8 @@ const sayNotCreated =
     if (!customerId || pagesOnView.has(key)) return sayUnlessTold(error);
     if (hasSessionEnded(error)) return;
     store.dispatch(hideSnackbar());
-    void sayOfOrder({ customerId }, t('components/UnconfirmedOrder/refused'));
+    const reason = failureMessage(error) ?? t('components/UnconfirmedOrder/refused');
+    void sayOfOrder({ customerId }, reason);
   };
 
 /** Creates the order, takes the payment and completes it. It never fails. */
@@ -78,19 +81,19 @@ export const payOrder = <Details, Receipt>(
     const event = await openGateway(created, leaderId, purchase.onGatewayOpen);
     if (!event) {
       await forgetOrder(key, unheard);
-      sayGatewayDidNotOpen();
+      sayGatewayDidNotOpen(endedOrder(attempt, unheard));
       return { kind: 'notStarted' };
     }
     const completion = completionAfter(event, order_id);
     const gatewayStatus = event.payload.status;
     if (purchase.outlastsTimeOut && gatewayStatus === juspayStatus.timeout) {
       await storeOrder(key, { completion, details, storedAt: Date.now(), gatewayStatus });
-      purchase.onNotPaid(gatewayStatus);
+      purchase.onNotPaid(gatewayStatus, endedOrder(attempt, unheard));
       return { kind: 'unconfirmed' };
     }
     if (event.result.error || (purchase.isOnlineOnly && !isPaidOnline(completion))) {
       await forgetOrder(key, unheard);
-      purchase.onNotPaid(gatewayStatus);
+      purchase.onNotPaid(gatewayStatus, endedOrder(attempt, unheard));
       return { kind: 'notPaid' };
     }
     return completeFirst(attempt, { completion, details, storedAt: Date.now(), gatewayStatus });

@@ -63,6 +63,17 @@ function tellUnconfirmed<Details, Receipt>(
   else if (isRepeat) tellIfUntold(error);
 }
 
+export const endedOrder = <Details, Receipt>(
+  { purchase, key }: Attempt<Details, Receipt>,
+  order: StoredOrder<Details>,
+  isUnasked = false,
+): EndedOrder<Details> => ({
+  ...order,
+  customerId: purchase.customerOf?.(order.details),
+  isOnView: pagesOnView.has(key),
+  isUnasked,
+});
+
 /** Sends the completion of an order that is stored. The service answers a repeat as before. */
 export async function completeOrder<Details, Receipt>(
   attempt: Attempt<Details, Receipt>,
@@ -73,14 +84,7 @@ export async function completeOrder<Details, Receipt>(
   // Signed out while the gateway was open: the order waits for its own leader.
   if (selectLeaderId(store.getState()) !== leaderId) return { kind: 'unconfirmed' };
   const { isRepeat, isQuiet = false } = sending;
-  const ended = (): EndedOrder<Details> => ({
-    ...order,
-    customerId: purchase.customerOf?.(order.details),
-    isUnasked: isQuiet,
-    get isOnView() {
-      return pagesOnView.has(key);
-    },
-  });
+  const ended = () => endedOrder(attempt, order, isQuiet);
 
   let receipt: Receipt;
   try {
@@ -106,7 +110,7 @@ export async function completeOrder<Details, Receipt>(
 
   await forgetOrder(key, purchase.countsEach ? order : undefined);
   try {
-    await purchase.onCompleted(receipt, ended());
+    purchase.onCompleted(receipt, ended());
   } catch (error) {
     // The order stands, so nothing may invite another.
     reportError(error);

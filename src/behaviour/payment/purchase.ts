@@ -7,8 +7,8 @@ import type { payAtGateway } from './payAtGateway';
 
 export type EndedOrder<Details> = StoredOrder<Details> & {
   customerId?: Id;
-  /** The page of the order's subject is the one on view, at the moment of asking. */
-  readonly isOnView: boolean;
+  /** The page of the order's subject is the one on view. */
+  isOnView: boolean;
   /** The app sent it again by itself: she may be on any screen, busy with something else. */
   isUnasked: boolean;
 };
@@ -24,10 +24,10 @@ export type Purchase<Details, Receipt> = {
   customerOf?(details: Details): Id;
   /** Throws unless the service has accepted the completion. */
   complete(completion: OrderCompletion, sending: Sending): Promise<Receipt>;
-  onCompleted(receipt: Receipt, order: EndedOrder<Details>): void | Promise<void>;
+  onCompleted(receipt: Receipt, order: EndedOrder<Details>): void;
   onRefused(order: EndedOrder<Details>): void;
   /** The gateway ended with an error, and nothing is completed. */
-  onNotPaid(status: unknown): void;
+  onNotPaid(status: unknown, order: EndedOrder<Details>): void;
   onGatewayOpen?(): void;
   /** For a page that goes on offering its button instead of showing `UnconfirmedOrder`. */
   onUnconfirmed?(order: StoredOrder): void;

@@ -5,7 +5,7 @@ import { bodyOf } from '@/api/outcome';
 import { formatMoney, roundToPaise } from '@/api/records/money';
 import type { CustomSkuRecord } from '@/api/records/product';
 import { listOf } from '@/api/reply';
-import { sayRefused } from '@/behaviour/payment/alerts';
+import { sayNotPaid, sayNotPlaced } from '@/behaviour/payment/alerts';
 import { isPaidOnline } from '@/behaviour/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { showPlaced } from '@/behaviour/payment/showPlaced';
@@ -68,7 +68,8 @@ function onRefused(order: EndedOrder<CustomOrder>) {
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, {
     payload: { payment_method, total_quantity: quantity, total_items: quantity },
   });
-  sayRefused(!isPaid, order);
+  if (isPaid) sayNotPaid(order);
+  else sayNotPlaced(order);
 }
 
 function onNotPaid(status: unknown) {

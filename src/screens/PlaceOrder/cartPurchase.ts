@@ -1,13 +1,18 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { type LightCart, viewCartLite } from '@/api/cart';
+import { viewCartLite } from '@/api/cart';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import type { Manner } from '@/api/client';
 import { bodyOf, recordOf } from '@/api/outcome';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
-import { noteCustomer, sayFailedUnlessLeft, sayRefused } from '@/behaviour/payment/alerts';
+import {
+  noteCustomer,
+  sayFailedUnlessLeft,
+  sayNotPaid,
+  sayNotPlaced,
+} from '@/behaviour/payment/alerts';
 import { isPaidOnline } from '@/behaviour/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { showPlaced } from '@/behaviour/payment/showPlaced';
@@ -22,6 +27,8 @@ import {
   getAddedProductListIds,
   resetCart,
   selectCart,
+  selectCartItems,
+  selectHasCart,
   viewCartLiteSuccess,
 } from '@/store/slices/cart';
 import { selectSelectedContact, setSelectedContact } from '@/store/slices/customer';
@@ -79,36 +86,32 @@ async function complete(completion: OrderCompletion, manner: Manner) {
   return receipt;
 }
 
-const hasCartChanged = ({ details }: EndedOrder<CartOrder>) =>
-  JSON.stringify(describeCart()) !== JSON.stringify(details.cart);
-
-type Rest = { cart?: LightCart; isUnknown?: boolean };
-
-/** What was added since the order went out, from any screen. */
-async function askForRest(order: EndedOrder<CartOrder>): Promise<Rest> {
-  const mayHaveRest = (await awaitCartChanges()) || order.isUnasked || hasCartChanged(order);
-  if (!mayHaveRest) return {};
-  return viewCartLite({ userId: order.details.customerId }, { isQuiet: true })
-    .then(bodyOf)
-    .then(
-      (cart) => (cart?.result?.length ? { cart } : {}),
-      () => ({ isUnknown: true }),
-    );
+/** Something lies in the store's cart that was not ordered. */
+function hasMore({ details }: EndedOrder<CartOrder>) {
+  const hasChanged = JSON.stringify(describeCart()) !== JSON.stringify(details.cart);
+  return hasChanged && selectCartItems(store.getState()).length > 0;
 }
 
-/** A rest waits for the next order, its customer still chosen. So does what may be one: the strip asks again. */
-function leaveCart(customerId: Id, { cart, isUnknown }: Rest) {
+/** The customer is let go, unless something was added since the order went out: it waits for the next. */
+async function leaveCart(order: EndedOrder<CartOrder>) {
+  const { customerId } = order.details;
   const chosen = chosenCustomerId();
-  if (chosen && (isUnknown || chosen !== String(customerId))) return;
-  if (chosen && cart) {
-    store.dispatch(viewCartLiteSuccess(cart, customerId));
-  } else {
-    store.dispatch(resetCart());
-    store.dispatch(setSelectedContact(false));
+  if (chosen && chosen !== String(customerId)) return;
+
+  const mayHoldMore = () => hasMore(order) || !selectHasCart(store.getState());
+  if (chosen && ((await awaitCartChanges()) || mayHoldMore())) {
+    const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
+      .then(bodyOf)
+      .catch(() => undefined);
+    if (chosenCustomerId() !== chosen) return;
+    if (cart) store.dispatch(viewCartLiteSuccess(cart, customerId));
+    if (selectCartItems(store.getState()).length > 0) return;
   }
+  store.dispatch(resetCart());
+  store.dispatch(setSelectedContact(false));
 }
 
-async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
+function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {
   const { payment_method, amount_after_discount, cart_value, ...payload } =
     receipt.eventPayload ?? {};
   trackEvent(ORDER_FLOW_EVENTS.ORDER_COMPLETE, {
@@ -124,24 +127,25 @@ async function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>
   store.dispatch(silentRefresh());
   store.dispatch(getAllOrdersReq({ offset: 0, limit: 10, replace: true, orderCompleted: true }));
   store.dispatch(getUserDetailsByTokenRequest());
-  const rest = await askForRest(order);
-  if (rest.cart && order.isOnView) {
+  // She is about to order what she has added.
+  if (order.isUnasked && order.isOnView && hasMore(order)) {
     showLongToast(t('screens/PlaceOrderSuccess/PlaceOrderSuccess/orderPlacedMsg'));
   } else {
-    const shown = {
+    showPlaced(order, {
       splitOrders: receipt.orders ?? [],
       billingDetails: receipt.billingDetails ?? [],
       commission: receipt.commission,
       orderId: payload.order_id ?? '',
-    };
-    showPlaced(order, shown);
+    });
   }
-  leaveCart(order.details.customerId, rest);
+  // Not awaited: the next order may go out meanwhile.
+  void leaveCart(order);
 }
 
 function onRefused(order: EndedOrder<CartOrder>) {
   trackEvent(ORDER_FLOW_EVENTS.ORDER_CANCELLED, { payload: summaryOf(order) });
-  sayRefused(order.details.paymentMethod === availablePaymentMethods.cod, order);
+  if (order.details.paymentMethod === availablePaymentMethods.cod) sayNotPlaced(order);
+  else sayNotPaid(order);
 }
 
 export const cartPurchase: Purchase<CartOrder, CompletedOrder> = {

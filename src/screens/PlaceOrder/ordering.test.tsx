@@ -28,7 +28,7 @@ import { holdAnswer, loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { endInGateway, endPayment } from '../../../testing/payment';
-import { openRoutes, pressBackKey } from '../../../testing/screen';
+import { openRoutes, pressBackKey, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { tellEveryStore } from '../../../testing/store';
 import { cartPurchase } from './cartPurchase';
@@ -303,12 +303,13 @@ test.each([
   await waitFor(() => expect(receipt.release).toBeDefined());
   const adding = await add();
   await act(async () => receipt.release?.());
+  // She is told at once, also while the line is busy with what she adds.
+  expect(shownRoute().name).toBe('PlaceOrderSuccess');
   await act(async () => adding?.release?.());
   await quiet();
-  expect(toasts()).toEqual(['Your order has been placed.']);
   expect(await booked()).toMatchObject([{ lines: [{ skuId: ghee.id }] }]);
   expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
-  expect(orderButton()).toBeEnabled();
+  expect(selectSelectedContact(store.getState())?.user_id).toBe(ASHA);
 });
 
 test.each([500, 504])('nothing is paid again while the service answers %i', async (status) => {
@@ -377,6 +378,17 @@ test.each([
   });
 });
 
+test('who is at another cart reads whose payment failed', async () => {
+  await openCart();
+  await turnToImranWhilePaying();
+  await endPayment('failed');
+  await quiet();
+  expect(lastAlert()).toMatchObject({
+    title: expect.stringMatching(/^Asha Mehta · \d+$/),
+    message: NOT_COMPLETED,
+  });
+});
+
 test('a payment that ends after another leader has signed in waits for its own', async () => {
   await openCart();
   await startOnline();
@@ -401,15 +413,9 @@ test('an order that goes out again by itself shows its success in the place of i
   await order();
   await screen.findByText(UNCONFIRMED);
 
-  const rest = holdAnswer(`/leader/view-cart-light?userId=${ASHA}`);
   const leaderId = selectLeaderId(store.getState());
   const key = orderKey(leaderId, cartPurchase, ASHA);
-  act(() => void sendAgain({ purchase: cartPurchase, leaderId, key }));
-  await waitFor(() =>
-    expect([rest.release, screen.queryByText(UNCONFIRMED)]).toEqual([expect.anything(), null]),
-  );
-  expect(screen.queryByText(/^Your cart is empty/)).toBeNull();
-  await act(async () => rest.release?.());
+  await act(() => sendAgain({ purchase: cartPurchase, leaderId, key }));
   await quiet();
   expect(openRoutes()).toEqual(['Home', 'PlaceOrderSuccess']);
   expect(lastAlert()).toBeUndefined();
