@@ -15,7 +15,7 @@ let subject = 0;
 /** A service that takes each write, says what it holds, and fails as told. */
 function start(standsAlone = false) {
   const held: string[] = [];
-  const fail = { send: false, look: false };
+  const fail = { send: false, look: 0 };
   subject += 1;
   return {
     held,
@@ -29,7 +29,7 @@ function start(standsAlone = false) {
           return accepted;
         },
         async () => {
-          if (fail.look) throw lost;
+          if (fail.look-- > 0) throw lost;
           return held.length > 0 && held[0]!;
         },
         { input: text, standsAlone },
@@ -37,9 +37,9 @@ function start(standsAlone = false) {
   };
 }
 
-test('a lost answer is looked for at once', async () => {
+test('a lost answer is looked for until the line is back', async () => {
   const { write, fail, held } = start();
-  fail.send = true;
+  Object.assign(fail, { send: true, look: 2 });
   expect(await write('rice')).toEqual({ found: 'rice' });
   expect(held).toEqual(['rice']);
 });
@@ -51,11 +51,11 @@ test.each([
   'while nothing is known, nothing more is sent; then %s text',
   async (_, second, sent, isTold) => {
     const { write, fail, held } = start();
-    Object.assign(fail, { send: true, look: true });
+    Object.assign(fail, { send: true, look: Infinity });
     expect(await write('rice')).toBeUndefined();
     expect(await write('rice')).toBeUndefined();
 
-    Object.assign(fail, { send: false, look: false });
+    Object.assign(fail, { send: false, look: 0 });
     expect(await write(second)).toEqual(sent);
     expect(held).toEqual(['rice']);
     expect(toasts().some((text) => /पहुँच गया/.test(text))).toBe(isTold);
@@ -67,9 +67,9 @@ test.each([
   ['only once is not sent while the earlier one stands', true, ['rice']],
 ])('changed after a lost answer, what can stand %s', async (_, standsAlone, sent) => {
   const { write, fail, held } = start(standsAlone);
-  Object.assign(fail, { send: true, look: true });
+  Object.assign(fail, { send: true, look: Infinity });
   await write('rice');
-  Object.assign(fail, { send: false, look: false });
+  Object.assign(fail, { send: false, look: 0 });
   await write('atta');
   await write('atta');
   expect(held).toEqual(sent);
@@ -124,10 +124,10 @@ test.each([true, false])(
 test('what another leader has lost is not looked for', async () => {
   const { store } = await startStore();
   const { write, fail } = start();
-  Object.assign(fail, { send: true, look: true });
+  Object.assign(fail, { send: true, look: Infinity });
   await write('rice');
 
   store.dispatch(leaderChanged());
-  Object.assign(fail, { send: false, look: false });
+  Object.assign(fail, { send: false, look: 0 });
   expect(await write('rice')).toEqual({ body: 'new' });
 });

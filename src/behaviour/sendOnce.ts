@@ -18,6 +18,22 @@ const MESSAGE_MS = 4000;
 /** What the service holds of the write, `false` for nothing. It throws when it can't be asked. */
 export type Look<Found> = () => Promise<Found | false>;
 
+const MOST_LOOKS = 5;
+const LAST_LOOK_AFTER_MS = 6000;
+
+/** On a broken line, the client takes one and a half seconds for each look: so it has some time to come back. */
+async function lookUntilAnswered<Found>(look: Look<Found>) {
+  const beganAt = Date.now();
+  for (let looks = 1; ; looks++) {
+    try {
+      return await look();
+    } catch (error) {
+      const isLast = looks === MOST_LOOKS || Date.now() - beganAt > LAST_LOOK_AFTER_MS;
+      if (isLast || !isNoAnswer(error)) return false;
+    }
+  }
+}
+
 type Lost = { look: Look<unknown>; input: string; touches: readonly Change[] };
 
 /** The writes that got no answer. They outlive their form: the leader may open it anew. */
@@ -82,7 +98,7 @@ export async function sendOnce<Body, Found>(
     const snackbar = selectSnackbar(store.getState());
     const said = isTimeOut(error) && snackbar.shouldShow ? snackbar : undefined;
     if (said) store.dispatch(hideSnackbar());
-    const found = isNoAnswer(error) && (await look().catch(() => false as const));
+    const found = isNoAnswer(error) && (await lookUntilAnswered(look));
     if (found === false) return fail(error, said);
     if (!standsAlone) lost.delete(subject);
     tellChanged(...touches);
