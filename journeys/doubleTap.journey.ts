@@ -71,6 +71,30 @@ test('the press that opened a cart does not order it when it has come', async ({
   await expect.poll(() => finger.passMs(100).then(orders)).toHaveLength(1);
 });
 
+test('taps on the busy order button do not order what was added meanwhile', async ({
+  page,
+  open,
+  service,
+}) => {
+  const orders = () => service.requests('/leader/create-order-2');
+  await page.clock.install();
+  await open({ as: leaderPhones.approved });
+  await openCart(page, service);
+  await service.answer({ method: 'POST', path: '/leader/complete-order-3', delayMs: 8000 });
+  await orderButton(page).tap();
+  await button(page, 'वापस जाएं').last().tap();
+  await openCart(page, service, { products: { 'sunehri-desi-ghee-200ml': 1 } });
+  // The button itself is busy, and can't be aimed at.
+  const finger = await fingerOver(page, orderButton(page).locator('..'), 'right');
+
+  await finger.tap();
+  // What she has added waits in a strip, just there.
+  const placed = page.getByTestId('order-number').first();
+  await pressOnAndOn(finger, placed);
+  await expect(placed).toBeInViewport();
+  expect(await orders()).toHaveLength(1);
+});
+
 test('the press that chose a place does not save the old address for it', async ({
   page,
   open,

@@ -9,7 +9,7 @@ import { hideSnackbar } from '@/store/slices/snackbar';
 import { store } from '@/store/store';
 import { forgetOrder, type StoredOrder, storedOrdersOf } from '@/store/storedOrders';
 
-import { sayOfOrder, sayTryAgain, waitingTextOf } from './alerts';
+import { sayNotPlaced, sayOfOrder, sayTryAgain, waitingTextOf } from './alerts';
 import { hasSessionEnded, isGivenUp, isRefusal } from './completions';
 import { isPaying, underLock } from './paying';
 import type { EndedOrder, Ending, Purchase, Sending } from './purchase';
@@ -138,7 +138,7 @@ export async function settleOpenPayments<Details, Receipt>(
     const ending = await completeOrder(attempt, order, UNASKED);
     if (ending.kind === 'completed') return ending;
     if (ending.kind === 'unconfirmed') {
-      sayTryAgain();
+      sayNotPlaced(endedOrder(attempt, order));
       return { kind: 'notStarted' };
     }
   }

@@ -19,17 +19,4 @@ export function beginCartChange() {
   };
 }
 
-/** Ends when no change is open any more. Says whether one was. */
-export async function awaitCartChanges() {
-  if (openChanges === 0) return false;
-  await new Promise<void>((resolve) => {
-    const stop = subscribe(() => {
-      if (openChanges > 0) return;
-      stop();
-      resolve();
-    });
-  });
-  return true;
-}
-
 export const asCartChange = <Result>(call: Promise<Result>) => call.finally(beginCartChange());

@@ -7,7 +7,6 @@ import { type LightCart, setCartItem } from '@/api/cart';
 import { bodyOf } from '@/api/outcome';
 import { countInCart } from '@/api/records/product';
 import type { Id, OpenRecord } from '@/api/reply';
-import { asCartChange } from '@/components/cart/cartChanges';
 import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { showLongToast } from '@/platform/toast';
 import { useAppSelector, useDispatch } from '@/store/hooks';
@@ -26,7 +25,7 @@ export function useCart() {
   async function send(change: Change, event: string, fields?: OpenRecord) {
     const chosenBefore = chosenCustomerId();
     setLoading(true);
-    const answer = await asCartChange(setCartItem(change))
+    const answer = await setCartItem(change)
       .then((accepted) => ({ cart: bodyOf(accepted), knowsUpTo: accepted?.knowsUpTo }))
       .catch(() => undefined);
     const reply = answer?.cart;

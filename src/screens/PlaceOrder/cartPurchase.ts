@@ -4,6 +4,7 @@ import { viewCartLite } from '@/api/cart';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import type { Manner } from '@/api/client';
 import { bodyOf, recordOf } from '@/api/outcome';
+import type { Contact } from '@/api/records/contact';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
 import { whatsAppOpt } from '@/api/signIn';
@@ -16,13 +17,12 @@ import {
 import { isPaidOnline } from '@/behaviour/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { showPlaced } from '@/behaviour/payment/showPlaced';
-import { awaitCartChanges } from '@/components/cart/cartChanges';
 import { CART_ORDERS } from '@/components/cart/cartOrders';
-import { chosenCustomerId } from '@/components/cart/chosenCustomer';
 import { t } from '@/i18n';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
 import { showLongToast } from '@/platform/toast';
-import { getUserDetailsByTokenRequest, selectUser } from '@/store/slices/auth';
+import { changesSoFar } from '@/store/changes';
+import { getUserDetailsByTokenRequest, selectLeaderId, selectUser } from '@/store/slices/auth';
 import {
   getAddedProductListIds,
   resetCart,
@@ -92,23 +92,31 @@ function hasMore({ details }: EndedOrder<CartOrder>) {
   return hasChanged && selectCartItems(store.getState()).length > 0;
 }
 
+function letCustomerGo() {
+  store.dispatch(resetCart());
+  store.dispatch(setSelectedContact(false));
+}
+
 /** The customer is let go, unless something was added since the order went out: it waits for the next. */
 async function leaveCart(order: EndedOrder<CartOrder>) {
   const { customerId } = order.details;
-  const chosen = chosenCustomerId();
-  if (chosen && chosen !== String(customerId)) return;
+  const isOthers = (chosen?: Contact) => chosen && String(chosen.user_id) !== String(customerId);
+  const state = store.getState();
+  const customer = selectSelectedContact(state);
+  if (isOthers(customer)) return;
+  if (selectHasCart(state) && !hasMore(order)) letCustomerGo();
+  if (!customer) return;
 
-  const mayHoldMore = () => hasMore(order) || !selectHasCart(store.getState());
-  if (chosen && ((await awaitCartChanges()) || mayHoldMore())) {
-    const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
-      .then(bodyOf)
-      .catch(() => undefined);
-    if (chosenCustomerId() !== chosen) return;
-    if (cart) store.dispatch(viewCartLiteSuccess(cart, customerId));
-    if (selectCartItems(store.getState()).length > 0) return;
-  }
-  store.dispatch(resetCart());
-  store.dispatch(setSelectedContact(false));
+  const askedAt = changesSoFar();
+  const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
+    .then(bodyOf)
+    .catch(() => undefined);
+  const now = store.getState();
+  const hasLeft = selectLeaderId(now) !== selectLeaderId(state);
+  if (!cart || hasLeft || isOthers(selectSelectedContact(now))) return;
+  store.dispatch(viewCartLiteSuccess(cart, customerId, askedAt));
+  if (selectCartItems(store.getState()).length > 0) store.dispatch(setSelectedContact(customer));
+  else letCustomerGo();
 }
 
 function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {

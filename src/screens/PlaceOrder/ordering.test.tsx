@@ -1,9 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { setCartItem } from '@/api/cart';
 import { apiClient } from '@/api/http';
 import { sendAgain } from '@/behaviour/payment/completeOrder';
-import { asCartChange } from '@/components/cart/cartChanges';
 import { areUpdatesHeld } from '@/effects/updates/holdUpdates';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
@@ -285,30 +283,23 @@ test('goods that were added after an unheard payment wait in the cart for the ne
   expect(orderButton()).toBeEnabled();
 });
 
-/** Its answer comes once the test lets it. */
-async function beginAdding() {
-  const answer = holdAnswer('/leader/set-cart-item');
-  void asCartChange(setCartItem({ userId: ASHA, skuId: smallGhee.id, quantity: 1 }));
-  await waitFor(() => expect(answer.release).toBeDefined());
-  return answer;
-}
-
 test.each([
-  ['were added', async () => act(() => choose(ASHA, [smallGhee]))],
-  ['are still being added', beginAdding],
-])('goods that %s while an order was on its way wait for the next one', async (_how, add) => {
+  ['another product', smallGhee],
+  ['the same one', ghee],
+])('what is added while an order is on its way waits for the next: %s', async (_, sku) => {
   const store = await openCart();
   const receipt = holdAnswer(COMPLETE);
   fireEvent.press(orderButton());
   await waitFor(() => expect(receipt.release).toBeDefined());
-  const adding = await add();
+  act(() => choose(ASHA, [sku]));
+  const cart = holdAnswer(`/leader/view-cart-light?userId=${ASHA}`);
   await act(async () => receipt.release?.());
-  // She is told at once, also while the line is busy with what she adds.
+  // She is told at once, also while the line is silent.
   expect(shownRoute().name).toBe('PlaceOrderSuccess');
-  await act(async () => adding?.release?.());
+  await act(async () => cart.release?.());
   await quiet();
   expect(await booked()).toMatchObject([{ lines: [{ skuId: ghee.id }] }]);
-  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: smallGhee.id }]);
+  expect(selectCartItems(store.getState())).toMatchObject([{ sku_id: sku.id }]);
   expect(selectSelectedContact(store.getState())?.user_id).toBe(ASHA);
 });
 

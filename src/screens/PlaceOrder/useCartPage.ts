@@ -30,6 +30,7 @@ async function fetchPage(customerId: Id) {
 
 /** One customer's page: loaded at each visit, after each change, and every ten seconds. */
 export function useCartPage(customerId: Id) {
+  const isFocused = useIsFocused();
   const isOrdering = useIsPaying();
   const hasOpenChange = useHasOpenCartChange();
   const occasion = `${useVisits()}/${useLastChange(CART)}`;
@@ -59,8 +60,8 @@ export function useCartPage(customerId: Id) {
   return {
     page: shown?.page,
     hasFailed,
-    /** The page shows every change, so its sum is the one that would be ordered. */
-    isCurrent: !hasOpenChange && shown?.occasion === occasion,
+    /** The page is on view with every change, so its sum is the one that would be ordered. */
+    isCurrent: isFocused && !hasOpenChange && shown?.occasion === occasion,
     retry() {
       setFailed(false);
       void load();
