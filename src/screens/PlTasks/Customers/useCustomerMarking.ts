@@ -13,11 +13,11 @@ import { selectLanguage } from '@/store/slices/auth';
 import { dailyTaskActions } from '@/store/slices/plTask';
 
 import { KINDS } from '../kinds';
-import { markDone, SUB_TASK_PAGE } from '../marking';
+import { markDone, SUB_TASK_PAGE, taskDateOf } from '../marking';
 import { eventFieldsOf } from './customerTask';
 
-/** By task: a call that is made meanwhile must not bring back the comment from before. */
-const onTheirWay = leaderMemory<string | undefined>();
+/** By task and day. A call must not bring back the comment from before, which a page may still show. */
+const lastComments = leaderMemory<string | undefined>();
 
 /** Marks a customer's task, with the English wording of a reason. */
 export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecord) {
@@ -36,10 +36,13 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
   const english = listOf(feedback?.en);
   const commentAt = (place: number) => english[place] ?? reasons[place];
 
+  const keyOfToday = () => `${task.id} ${taskDateOf(new Date())}`;
+
   async function mark(sent: string | undefined, onAccepted?: () => void) {
-    onTheirWay.set(String(task.id), sent);
+    const key = keyOfToday();
+    lastComments.set(key, sent);
     const isAccepted = await markDone(subtype, task.id, sent);
-    if (onTheirWay.get(String(task.id)) === sent) onTheirWay.delete(String(task.id));
+    if (!isAccepted && lastComments.get(key) === sent) lastComments.delete(key);
     if (isAccepted) {
       setMarked({ task, comment: sent });
       onAccepted?.();
@@ -75,7 +78,7 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
       reasons.find((_, place) => [english[place], feedback?.hi?.[place]].includes(comment)),
     /** A call or a message leaves the reason of a done task as it is. */
     markContacted: () =>
-      void run(() => mark(onTheirWay.get(String(task.id)) ?? (isDone ? comment : commentAt(0)))),
+      void run(() => mark(lastComments.get(keyOfToday()) ?? (isDone ? comment : commentAt(0)))),
     markWithReason: (place: number) =>
       void run(() => mark(commentAt(place), () => reportReason(commentAt(place)))),
   };
