@@ -8,11 +8,12 @@ import { addressOf, type Path, type Query } from './paths';
 import { afterFailure, afterSuccess } from './policy';
 import type { Answer } from './reply';
 import { appHooks, getTokenZ } from './session';
+import { inTurn } from './turns';
 
 export const UPLOAD_TIME_OUT_MS = 120_000;
 const ASKS_FOR_CODE = 412;
 
-/** A try may take ten seconds, and she waits some twenty at the most. */
+/** Just after a silent first try has ended: with a second one, she waits some twenty seconds at the most. */
 const LAST_REPEAT_AFTER_MS = 11_000;
 
 /** A broken line has six seconds to come back; a silent one gets a second try. */
@@ -23,15 +24,6 @@ function untilAnswered(): AxiosRequestConfig['axios-retry'] {
     retryCondition: (error) =>
       isNoAnswer(failureOf(error)) && Date.now() - beganAt < LAST_REPEAT_AFTER_MS,
   };
-}
-
-const lastWrites = new Map<string, Promise<unknown>>();
-
-/** A write waits for the one before it and its repeats: else the earlier choice could come last, and win. */
-function inTurn<Ending>(subject: string, call: () => Promise<Ending>) {
-  const ending = (lastWrites.get(subject) ?? Promise.resolve()).then(call);
-  lastWrites.set(subject, ending);
-  return ending;
 }
 
 /** A quiet request fails like any other, but shows no message: nobody has asked for it. */

@@ -44,12 +44,14 @@ export function failureMessage(error: unknown): string | undefined {
 
 export const isTimeOut = (error: unknown) => asFailure(error)?.reason === 'timeOut';
 
+export const isLineBroken = (error: unknown) => asFailure(error)?.reason === 'noConnection';
+
 export const isFormerSession = (error: unknown) => asFailure(error)?.reason === 'formerSession';
 
 /** The service said neither yes nor no: a write that failed like this may have gone through. */
 export function isNoAnswer(error: unknown): boolean {
   const status = failureStatus(error) ?? 0;
-  const isCutOff = isTimeOut(error) || asFailure(error)?.reason === 'noConnection';
+  const isCutOff = isTimeOut(error) || isLineBroken(error);
   return isCutOff || (status >= 502 && status <= 504);
 }
 

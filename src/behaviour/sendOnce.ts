@@ -1,5 +1,5 @@
 import type { Change } from '@/api/changes';
-import { isFormerSession, isNoAnswer, isTimeOut, touchedBy } from '@/api/failure';
+import { isFormerSession, isLineBroken, isNoAnswer, isTimeOut, touchedBy } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
 import type { Answer } from '@/api/reply';
 import { t } from '@/i18n';
@@ -29,7 +29,7 @@ async function lookUntilAnswered<Found>(look: Look<Found>) {
       return await look();
     } catch (error) {
       const isLast = looks === MOST_LOOKS || Date.now() - beganAt > LAST_LOOK_AFTER_MS;
-      if (isLast || !isNoAnswer(error)) return false;
+      if (isLast || !isLineBroken(error)) return false;
     }
   }
 }

@@ -23,10 +23,10 @@ export function unsentDrafts<Draft>() {
       return first;
     },
     /** It has arrived after all. */
-    drop: (place: string, draft: Draft) =>
+    drop: (place: string, isIt: (draft: Draft) => boolean) =>
       void waiting.set(
         place,
-        at(place).filter((one) => one !== draft),
+        at(place).filter((one) => !isIt(one)),
       ),
   };
 }

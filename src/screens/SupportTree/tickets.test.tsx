@@ -114,9 +114,10 @@ test('a refused reply stays; one whose answer alone was lost is not kept for a s
   await remote.answer({ method: 'POST', path: REPLY, delayMs: 5000 });
   const timeout = jest.replaceProperty(apiClient.defaults, 'timeout', 1500);
   await press('Send');
-  await waitFor(() => expect(box()).toHaveDisplayValue(''));
+  expect(await screen.findByText('Hello')).toBeVisible();
   timeout.restore();
-  expect(screen.getByText('Hello')).toBeVisible();
+  await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('');
 });
 
 async function turnTo(ticketId: number) {
@@ -173,6 +174,26 @@ test('a reply that fails once its ticket is open again comes back when the field
 
   await press('Send');
   await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('First');
+});
+
+test('a reply that was cut off is not taken for the next one, which has arrived', async () => {
+  let cutOff = () => {};
+  jest
+    .spyOn(support, 'sendReply')
+    .mockImplementationOnce(
+      () => new Promise((_, reject) => (cutOff = () => reject(new ApiFailure('noConnection')))),
+    );
+  await openTicket(ticketIds.waiting);
+  fireEvent.changeText(box(), 'First');
+  await press('Send');
+  await turnTo(ticketIds.answered);
+  await turnTo(ticketIds.waiting);
+  fireEvent.changeText(box(), 'Second');
+  await press('Send');
+  await act(async () => cutOff());
+  await act(remote.quiet);
+  expect(await remote.bodies(REPLY)).toMatchObject([{ reply: expect.stringContaining('Second') }]);
   expect(box()).toHaveDisplayValue('First');
 });
 

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SupportTicketDetails } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
 import { sendReply } from '@/api/support';
+import { inTurn } from '@/api/turns';
 import { sendOnce } from '@/behaviour/sendOnce';
 import { unsentDrafts } from '@/behaviour/unsentDrafts';
-import { useIsMounted } from '@/behaviour/useIsMounted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import type { PhotoEntry } from '@/components/photos/usePhotoUploads';
-import { tellChanged } from '@/store/changes';
+import { leaderMemory } from '@/store/leaderMemory';
 
 import { buildReplyHtml } from './buildReplyHtml';
 import { useReplyPhotos } from './useReplyPhotos';
@@ -17,82 +17,83 @@ type Draft = { text: string; photos: PhotoEntry[] };
 
 const unsent = unsentDrafts<Draft>();
 
-function keepAt(subject: string, draft: Draft) {
-  if (draft.text.trim() || draft.photos.length > 0) unsent.keep(subject, draft);
-}
+/** By ticket. The one on view lacks a reply when the load after it has failed. */
+const knownMessages = leaderMemory<number>();
 
 type Screen = { lookAgain: () => Promise<SupportTicketDetails>; showNewest: () => void };
 
 const ownMessages = (ticket: SupportTicketDetails) =>
   recordsIn(ticket.conversations).filter(({ incoming }) => incoming).length;
 
-/** What one draft has and the other hasn't. */
-const without = (draft: Draft, other?: Draft): Draft => ({
-  text: draft.text === other?.text ? '' : draft.text,
-  photos: draft.photos.filter((photo) => !other?.photos.includes(photo)),
-});
+const htmlOf = ({ text, photos }: Draft) =>
+  buildReplyHtml(
+    text,
+    photos.map(({ url }) => url),
+  );
 
-/**
- * The reply that is being written. What is added while it is on its way stays for the next. Left unsent,
- * or failed after she has gone on, it waits at its ticket.
- */
+/** The reply that is being written. One that is left, or that fails, waits at its ticket for an empty field. */
 export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }: Screen) {
-  const { ticket_id } = ticket;
-  const subject = `reply ${ticket_id}`;
+  const subject = `reply ${ticket.ticket_id}`;
   const [text, setText] = useState('');
   const [timesReturned, setTimesReturned] = useState(0);
   const photos = useReplyPhotos();
   const { run, isBusy } = useOneAtATime();
-  const isMounted = useIsMounted();
-  // The ticket on view lacks a reply when the load after it has failed.
-  const knownMessages = useRef(0);
+  // A late failure comes long after a draw.
+  const inField = useRef(text);
   const { entries } = photos;
-  const hasContent = text.trim() !== '' || (entries.length > 0 && entries.every(({ url }) => url));
   const draft = { text, photos: entries.filter(({ url }) => url) };
-  const inField = useRef<Draft>(draft);
-  const onItsWay = useRef<Draft>(undefined);
+  const hasContent = text.trim() !== '' || (entries.length > 0 && entries.every(({ url }) => url));
 
-  const isFieldEmpty = text === '' && entries.length === 0;
-  const takeBack = useEffectEvent(() => {
-    const returned = isFieldEmpty ? unsent.take(subject) : undefined;
+  function write(written: string) {
+    inField.current = written;
+    setText(written);
+  }
+
+  function keep(left: Draft) {
+    if (left.text.trim() || left.photos.length > 0) unsent.keep(subject, left);
+  }
+
+  function takeBack() {
+    const returned = inField.current || photos.count() > 0 ? undefined : unsent.take(subject);
     if (!returned) return;
-    setText(returned.text);
+    write(returned.text);
     photos.restore(returned.photos);
     setTimesReturned((times) => times + 1);
-  });
-  useEffect(() => unsent.subscribe(() => takeBack()), [isFieldEmpty]);
+  }
 
-  useEffect(() => void (inField.current = draft));
-  useEffect(() => () => keepAt(subject, without(inField.current, onItsWay.current)), [subject]);
+  const hear = useEffectEvent(takeBack);
+  const leave = useEffectEvent(() => keep(draft));
+  useEffect(() => {
+    const stop = unsent.subscribe(() => hear());
+    return () => {
+      stop();
+      leave();
+    };
+  }, []);
 
-  async function send() {
-    const reply = buildReplyHtml(
-      text,
-      entries.map(({ url }) => url),
-    );
-    const before = Math.max(ownMessages(ticket), knownMessages.current);
-    let kept: Draft | undefined;
-    onItsWay.current = draft;
-    const sent = await sendOnce(
-      subject,
-      () => sendReply({ reply, ticket_id }),
-      async () => {
-        const stands = ownMessages(await lookAgain()) > before;
-        if (stands && kept) unsent.drop(subject, kept);
-        return stands;
-      },
-      { input: reply },
-    );
-    onItsWay.current = undefined;
-    if (!sent) {
-      kept = isMounted() ? without(draft, inField.current) : draft;
-      return keepAt(subject, kept);
+  async function deliver(sent: Draft) {
+    const reply = htmlOf(sent);
+    const before = Math.max(ownMessages(ticket), knownMessages.get(subject) ?? 0);
+    async function stands() {
+      if (ownMessages(await lookAgain()) <= before) return false;
+      unsent.drop(subject, (one) => htmlOf(one) === reply);
+      return true;
     }
-    knownMessages.current = before + 1;
-    setText((now) => (now === text ? '' : now));
+    const { ticket_id } = ticket;
+    const hasArrived = await sendOnce(subject, () => sendReply({ reply, ticket_id }), stands, {
+      input: reply,
+    });
+    if (!hasArrived) return keep(sent);
+    knownMessages.set(subject, before + 1);
+    await lookAgain().then(showNewest, () => {});
+    takeBack();
+  }
+
+  function send() {
+    write('');
     draft.photos.forEach(({ id }) => photos.remove(id));
-    if (isMounted()) await lookAgain().then(showNewest, () => {});
-    else tellChanged('tickets');
+    // The messages are counted: another's arrival must not be taken for this one's.
+    return inTurn(subject, () => deliver(draft));
   }
 
   return {
@@ -103,7 +104,7 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     /** Each one that comes back is another: the second tap on "Send" must not send it unseen. */
     timesReturned,
     write(written: string) {
-      setText(written);
+      write(written);
       photos.closeChooser();
     },
     send: () => run(send),
