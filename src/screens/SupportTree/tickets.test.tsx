@@ -156,77 +156,64 @@ test.each([
   expect(others).toEqual([]);
 });
 
-test('a reply that fails once its ticket is open again comes back when the field is empty', async () => {
-  let fail = () => {};
-  jest
-    .spyOn(support, 'sendReply')
-    .mockImplementationOnce(
-      () => new Promise((_, reject) => (fail = () => reject(new ApiFailure('refused')))),
-    );
-  await openTicket(ticketIds.waiting);
-  fireEvent.changeText(box(), 'First');
-  await press('Send');
-  await turnTo(ticketIds.answered);
-  await turnTo(ticketIds.waiting);
-  fireEvent.changeText(box(), 'Second');
-  await act(async () => fail());
-  expect(box()).toHaveDisplayValue('Second');
+describe('with a first reply on its way', () => {
+  const { sendReply } = support;
+  let end: (reply: ReturnType<typeof sendReply>) => void;
 
-  await press('Send');
-  await act(remote.quiet);
-  expect(box()).toHaveDisplayValue('First');
-});
-
-test('a reply that was cut off is not taken for the next one, which has arrived', async () => {
-  let cutOff = () => {};
-  jest
-    .spyOn(support, 'sendReply')
-    .mockImplementationOnce(
-      () => new Promise((_, reject) => (cutOff = () => reject(new ApiFailure('noConnection')))),
-    );
-  await openTicket(ticketIds.waiting);
-  fireEvent.changeText(box(), 'First');
-  await press('Send');
-  await turnTo(ticketIds.answered);
-  await turnTo(ticketIds.waiting);
-  fireEvent.changeText(box(), 'Second');
-  await press('Send');
-  await act(async () => cutOff());
-  await act(remote.quiet);
-  expect(await remote.bodies(REPLY)).toMatchObject([{ reply: expect.stringContaining('Second') }]);
-  expect(box()).toHaveDisplayValue('First');
-});
-
-test.each([
-  ['arrives', ['Second', '']],
-  ['fails', ['Second', 'First']],
-] as const)(
-  'what she writes while a reply is on its way waits, too, when that %s',
-  async (how, texts) => {
-    let end = () => {};
-    jest.spyOn(support, 'sendReply').mockImplementationOnce(
-      () =>
-        new Promise((resolve, reject) => {
-          end =
-            how === 'fails'
-              ? () => reject(new ApiFailure('refused'))
-              : () => resolve({ status: 200, data: {} });
-        }),
-    );
+  beforeEach(async () => {
+    jest
+      .spyOn(support, 'sendReply')
+      .mockImplementationOnce(() => new Promise((resolve) => (end = resolve)));
     await openTicket(ticketIds.waiting);
     fireEvent.changeText(box(), 'First');
     await press('Send');
+  });
+
+  const arrives = () => Promise.resolve({ status: 200, data: {} });
+  const fails = (reason: 'refused' | 'noConnection') => Promise.reject(new ApiFailure(reason));
+
+  async function comeBack() {
+    await turnTo(ticketIds.answered);
+    await turnTo(ticketIds.waiting);
+  }
+
+  test('which fails once its ticket is open again, it comes back when the field is empty', async () => {
+    await comeBack();
+    fireEvent.changeText(box(), 'Second');
+    await act(async () => end(fails('refused')));
+    expect(box()).toHaveDisplayValue('Second');
+    await press('Send');
+    await act(remote.quiet);
+    expect(box()).toHaveDisplayValue('First');
+  });
+
+  test('which is cut off, the next one that arrives is not taken for it', async () => {
+    await comeBack();
+    fireEvent.changeText(box(), 'Second');
+    await press('Send');
+    await act(async () => end(fails('noConnection')));
+    await act(remote.quiet);
+    expect(await remote.bodies(REPLY)).toMatchObject([
+      { reply: expect.stringContaining('Second') },
+    ]);
+    expect(box()).toHaveDisplayValue('First');
+  });
+
+  test.each([
+    ['arrives', arrives, ['Second', '']],
+    ['fails', () => fails('refused'), ['Second', 'First']],
+  ])('which %s, what she writes meanwhile waits, too', async (_how, ending, texts) => {
     fireEvent.changeText(box(), 'Second');
     await turnTo(ticketIds.answered);
-    await act(async () => end());
+    await act(async () => end(ending()));
     await turnTo(ticketIds.waiting);
     for (const text of texts) {
       expect(box()).toHaveDisplayValue(text);
       if (text) await press('Send');
       await act(remote.quiet);
     }
-  },
-);
+  });
+});
 
 describe('while the ticket can’t be loaded again', () => {
   const { sendReply } = support;
