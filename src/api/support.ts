@@ -44,7 +44,7 @@ export const fetchTicketDetails = (id: Id) =>
   get<SupportTicketDetails>('support/pl/get-ticket', { id });
 
 export const sendReply = (body: WhichTicket & { reply: string }) =>
-  post('support/pl/send-reply', { body, touches: ['tickets'], about: `ticket ${body.ticket_id}` });
+  post('support/pl/send-reply', { body, touches: [], about: `ticket ${body.ticket_id}` });
 
 export const addTicketRating = (body: WhichTicket & { rating: number; reasons: Id[] }) =>
   post<{ rating?: number }>('support/pl/add-rating', {

@@ -23,8 +23,6 @@ export function Pressable({ goesOn = false, isGrey, onPress, ...props }: Pressab
   const isChecked = props['aria-checked'];
   // A busy button counts as on: else it would be taken for a new control when its work has ended.
   const isOn = !!props['aria-busy'] || !(isGrey ?? props.disabled);
-  // It hears taps and does nothing: else the next one, on what has come there, would count as the first.
-  const isIdle = !!props['aria-busy'] && !!props.disabled;
 
   // Once ticked, a press does the opposite, so the box counts as a new control.
   useLayoutEffect(() => {
@@ -39,14 +37,8 @@ export function Pressable({ goesOn = false, isGrey, onPress, ...props }: Pressab
 
   function press(event: GestureResponderEvent) {
     const isSliding = slide.isUnderWay();
-    if (takePress(event, control.current, { goesOn, isSliding }) && !isIdle) onPress?.(event);
+    if (takePress(event, control.current, { goesOn, isSliding })) onPress?.(event);
   }
 
-  return (
-    <SystemPressable
-      {...props}
-      {...(isIdle && { disabled: undefined, 'aria-disabled': true })}
-      onPress={onPress && press}
-    />
-  );
+  return <SystemPressable {...props} onPress={onPress && press} />;
 }

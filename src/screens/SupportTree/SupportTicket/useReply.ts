@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { SupportTicketDetails } from '@/api/records/support';
 import { recordsIn } from '@/api/reply';
@@ -6,8 +6,10 @@ import { sendReply } from '@/api/support';
 import { inTurn } from '@/api/turns';
 import { sendOnce } from '@/behaviour/sendOnce';
 import { unsentDrafts } from '@/behaviour/unsentDrafts';
+import { useIsMounted } from '@/behaviour/useIsMounted';
 import { useOneAtATime } from '@/behaviour/useOneAtATime';
 import type { PhotoEntry } from '@/components/photos/usePhotoUploads';
+import { tellChanged } from '@/store/changes';
 import { leaderMemory } from '@/store/leaderMemory';
 
 import { buildReplyHtml } from './buildReplyHtml';
@@ -31,68 +33,60 @@ const htmlOf = ({ text, photos }: Draft) =>
     photos.map(({ url }) => url),
   );
 
-/** The reply that is being written. One that is left, or that fails, waits at its ticket for an empty field. */
+/**
+ * The reply that is being written. One that is left, or that fails, waits at its ticket until the field is
+ * empty and nothing is on its way.
+ */
 export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }: Screen) {
-  const subject = `reply ${ticket.ticket_id}`;
+  const { ticket_id } = ticket;
+  const subject = `reply ${ticket_id}`;
   const [text, setText] = useState('');
   const [timesReturned, setTimesReturned] = useState(0);
   const photos = useReplyPhotos();
   const { run, isBusy } = useOneAtATime();
-  // A late failure comes long after a draw.
-  const inField = useRef(text);
+  const isMounted = useIsMounted();
   const { entries } = photos;
   const draft = { text, photos: entries.filter(({ url }) => url) };
   const hasContent = text.trim() !== '' || (entries.length > 0 && entries.every(({ url }) => url));
-
-  function write(written: string) {
-    inField.current = written;
-    setText(written);
-  }
 
   function keep(left: Draft) {
     if (left.text.trim() || left.photos.length > 0) unsent.keep(subject, left);
   }
 
-  function takeBack() {
-    const returned = inField.current || photos.count() > 0 ? undefined : unsent.take(subject);
+  const takeBack = useEffectEvent(() => {
+    const returned = text || entries.length > 0 ? undefined : unsent.take(subject);
     if (!returned) return;
-    write(returned.text);
+    setText(returned.text);
     photos.restore(returned.photos);
     setTimesReturned((times) => times + 1);
-  }
+  });
+  useEffect(() => (isBusy ? undefined : unsent.subscribe(() => takeBack())), [isBusy]);
 
-  const hear = useEffectEvent(takeBack);
   const leave = useEffectEvent(() => keep(draft));
-  useEffect(() => {
-    const stop = unsent.subscribe(() => hear());
-    return () => {
-      stop();
-      leave();
-    };
-  }, []);
+  useEffect(() => () => leave(), []);
 
   async function deliver(sent: Draft) {
     const reply = htmlOf(sent);
+    // They are counted, so another's arrival must not be taken for this one's.
     const before = Math.max(ownMessages(ticket), knownMessages.get(subject) ?? 0);
     async function stands() {
       if (ownMessages(await lookAgain()) <= before) return false;
       unsent.drop(subject, (one) => htmlOf(one) === reply);
       return true;
     }
-    const { ticket_id } = ticket;
     const hasArrived = await sendOnce(subject, () => sendReply({ reply, ticket_id }), stands, {
       input: reply,
     });
     if (!hasArrived) return keep(sent);
     knownMessages.set(subject, before + 1);
+    // It may have been opened again meanwhile.
+    if (!isMounted()) return tellChanged('tickets');
     await lookAgain().then(showNewest, () => {});
-    takeBack();
   }
 
   function send() {
-    write('');
+    setText('');
     draft.photos.forEach(({ id }) => photos.remove(id));
-    // The messages are counted: another's arrival must not be taken for this one's.
     return inTurn(subject, () => deliver(draft));
   }
 
@@ -104,7 +98,7 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     /** Each one that comes back is another: the second tap on "Send" must not send it unseen. */
     timesReturned,
     write(written: string) {
-      write(written);
+      setText(written);
       photos.closeChooser();
     },
     send: () => run(send),

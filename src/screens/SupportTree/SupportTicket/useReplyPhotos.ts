@@ -49,5 +49,5 @@ export function useReplyPhotos() {
     else photos.discard(result.photo);
   }
 
-  return { entries, count, remove, restore, isChoosing, toggleChooser, closeChooser, pick };
+  return { entries, remove, restore, isChoosing, toggleChooser, closeChooser, pick };
 }
