@@ -22,7 +22,7 @@ const MOST_LOOKS = 5;
 const LAST_LOOK_AFTER_MS = 6000;
 
 /** On a broken line, the client takes one and a half seconds for each look: so it has some time to come back. */
-async function lookUntilAnswered<Found>(look: Look<Found>) {
+export async function lookUntilAnswered<Found>(look: Look<Found>) {
   const beganAt = Date.now();
   for (let looks = 1; ; looks++) {
     try {

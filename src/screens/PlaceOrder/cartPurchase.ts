@@ -17,6 +17,7 @@ import {
 import { isPaidOnline } from '@/behaviour/payment/completions';
 import type { EndedOrder, OrderRequest, Purchase } from '@/behaviour/payment/purchase';
 import { showPlaced } from '@/behaviour/payment/showPlaced';
+import { lookUntilAnswered } from '@/behaviour/sendOnce';
 import { CART_ORDERS } from '@/components/cart/cartOrders';
 import { t } from '@/i18n';
 import { availablePaymentMethods } from '@/platform/paymentGateway/constants';
@@ -108,15 +109,16 @@ async function leaveCart(order: EndedOrder<CartOrder>) {
   if (!customer) return;
 
   const askedAt = changesSoFar();
-  const cart = await viewCartLite({ userId: customerId }, { isQuiet: true })
-    .then(bodyOf)
-    .catch(() => undefined);
+  const cart = await lookUntilAnswered(() =>
+    viewCartLite({ userId: customerId }, { isQuiet: true }).then(bodyOf),
+  );
   const now = store.getState();
+  const chosen = selectSelectedContact(now);
   const hasLeft = selectLeaderId(now) !== selectLeaderId(state);
-  if (!cart || hasLeft || isOthers(selectSelectedContact(now))) return;
+  if (!cart || hasLeft || isOthers(chosen)) return;
   store.dispatch(viewCartLiteSuccess(cart, customerId, askedAt));
   if (selectCartItems(store.getState()).length > 0) store.dispatch(setSelectedContact(customer));
-  else letCustomerGo();
+  else if (!chosen || chosen === customer) letCustomerGo();
 }
 
 function onCompleted(receipt: CompletedOrder, order: EndedOrder<CartOrder>) {

@@ -3,10 +3,11 @@ import {
   type GestureResponderEvent,
   Pressable as SystemPressable,
   type PressableProps as SystemPressableProps,
+  StyleSheet,
   type View,
 } from 'react-native';
 
-import { type Control, type GoesOn, noteGone, takePress } from './lastPress';
+import { type Control, type GoesOn, noteGone, noteIdleTap, takePress } from './lastPress';
 import { RowSlide } from './rows';
 
 export type PressableProps = SystemPressableProps & {
@@ -16,10 +17,14 @@ export type PressableProps = SystemPressableProps & {
   isGrey?: boolean;
 };
 
+// In the browser, taps fall through what is disabled.
+const styles = StyleSheet.create({ hearsTaps: { pointerEvents: 'auto' } });
+
 /** The base of all the app's controls. It drops a press that was meant for what stood there before. */
 export function Pressable({ goesOn = false, isGrey, onPress, ...props }: PressableProps) {
   const control = useRef<Control>({ since: -Infinity });
   const slide = use(RowSlide);
+  const { style } = props;
   const isChecked = props['aria-checked'];
   // A busy button counts as on: else it would be taken for a new control when its work has ended.
   const isOn = !!props['aria-busy'] || !(isGrey ?? props.disabled);
@@ -40,5 +45,10 @@ export function Pressable({ goesOn = false, isGrey, onPress, ...props }: Pressab
     if (takePress(event, control.current, { goesOn, isSliding })) onPress?.(event);
   }
 
-  return <SystemPressable {...props} onPress={onPress && press} />;
+  const hearsIdleTaps: SystemPressableProps | false = !!props['aria-busy'] &&
+    !!props.disabled && {
+      onTouchStart: (event) => noteIdleTap(event, control.current),
+      style: (state) => [typeof style === 'function' ? style(state) : style, styles.hearsTaps],
+    };
+  return <SystemPressable {...props} {...hearsIdleTaps} onPress={onPress && press} />;
 }

@@ -95,6 +95,14 @@ export const hearTouches = {
   onTouchCancel: () => void (last = undefined),
 };
 
+/** A tap on a busy control does nothing, yet what comes there next is new to her. */
+export function noteIdleTap({ nativeEvent }: GestureResponderEvent, control: Control) {
+  const [touch] = nativeEvent.touches;
+  if (!touch) return;
+  const { pageX: x, pageY: y } = touch;
+  last = { x, y, at: performance.now(), control, goesOn: false, goneAt: -Infinity };
+}
+
 function isTooSoon(now: number, control: Control, { goesOn, at, goneAt, ...before }: Press) {
   if (control === before.control) return false;
   if (goesOn === 'back') return now < at + DOUBLE_TAP_MS;
