@@ -199,6 +199,22 @@ describe('with a first reply on its way', () => {
     expect(box()).toHaveDisplayValue('First');
   });
 
+  test('which has arrived although nobody could say, only the next one comes back', async () => {
+    await comeBack();
+    fireEvent.changeText(box(), 'Second');
+    await press('Send');
+    await sendReply({ ticket_id: ticketIds.waiting, reply: 'First' });
+    await remote.fail('GET', TICKET);
+    await act(async () => end(fails('noConnection')));
+    await act(remote.quiet);
+    expect(await screen.findByText('First')).toBeOnTheScreen();
+    expect(box()).toHaveDisplayValue('Second');
+    await press('Send');
+    await act(remote.quiet);
+    expect(box()).toHaveDisplayValue('');
+    expect(await remote.bodies(REPLY)).toHaveLength(2);
+  });
+
   test.each([
     ['arrives', arrives, ['Second', '']],
     ['fails', () => fails('refused'), ['Second', 'First']],

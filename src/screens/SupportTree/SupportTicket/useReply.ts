@@ -72,6 +72,7 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     async function stands() {
       if (ownMessages(await lookAgain()) <= before) return false;
       unsent.drop(subject, (one) => htmlOf(one) === reply);
+      tellChanged('tickets');
       return true;
     }
     const hasArrived = await sendOnce(subject, () => sendReply({ reply, ticket_id }), stands, {
@@ -79,9 +80,9 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
     });
     if (!hasArrived) return keep(sent);
     knownMessages.set(subject, before + 1);
-    // It may have been opened again meanwhile.
-    if (!isMounted()) return tellChanged('tickets');
-    await lookAgain().then(showNewest, () => {});
+    if (isMounted()) await lookAgain().then(showNewest, () => {});
+    // The ticket may have been opened again meanwhile.
+    else tellChanged('tickets');
   }
 
   function send() {
