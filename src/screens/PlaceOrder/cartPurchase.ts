@@ -3,7 +3,7 @@ import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { viewCartLite } from '@/api/cart';
 import { type CompletedOrder, completePayment, placeOrder } from '@/api/checkout';
 import type { Manner } from '@/api/client';
-import { bodyOf, recordOf } from '@/api/outcome';
+import { recordOf } from '@/api/outcome';
 import type { Contact } from '@/api/records/contact';
 import type { OrderCompletion } from '@/api/records/payment';
 import { type Id, isRecord, type OpenRecord } from '@/api/reply';
@@ -41,8 +41,8 @@ import { readTrackingInfo } from './trackingInfo';
 
 export type OrderChoices = { customerId: Id; paymentMethod: string; isWhatsappOpted: boolean };
 
-/** `cart` is what the order's events say of it. */
-type CartOrder = OrderChoices & { cart: OpenRecord };
+/** `cart` is what the order's events say of it. With `removeUnavailable`, what is sold out is not ordered. */
+type CartOrder = OrderChoices & { cart: OpenRecord; removeUnavailable: boolean };
 
 function describeCart() {
   const cart = selectCart(store.getState());
@@ -62,7 +62,7 @@ export function cartOrder(
   if (customer) noteCustomer(customer);
   return {
     method: choices.paymentMethod,
-    details: { ...choices, cart: describeCart() },
+    details: { ...choices, cart: describeCart(), removeUnavailable },
     create: async () =>
       placeOrder({
         userId: choices.customerId,
@@ -105,12 +105,13 @@ async function leaveCart(order: EndedOrder<CartOrder>) {
   const state = store.getState();
   const customer = selectSelectedContact(state);
   if (isOthers(customer)) return;
-  if (selectHasCart(state) && !hasMore(order)) letCustomerGo();
-  if (!customer) return;
+  const isOver = selectHasCart(state) && !hasMore(order);
+  if (isOver) letCustomerGo();
+  if (!customer || (isOver && order.details.removeUnavailable)) return;
 
   const askedAt = changesSoFar();
   const cart = await lookUntilAnswered(() =>
-    viewCartLite({ userId: customerId }, { isQuiet: true }).then(bodyOf),
+    viewCartLite({ userId: customerId }, { isQuiet: true }).then(recordOf),
   );
   const now = store.getState();
   const chosen = selectSelectedContact(now);

@@ -428,7 +428,7 @@ test('an unconfirmed order is told in an alert, and blocks no other customer', a
 });
 
 test('a sold-out product and a large one lead through both sheets to one order', async () => {
-  await openCart({ skus: [ghee, largeSack] });
+  const store = await openCart({ skus: [ghee, largeSack] });
   remote.ledger.open(stock)[ghee.id] = 0;
   await order();
   await press(button('Confirm address'));
@@ -442,6 +442,9 @@ test('a sold-out product and a large one lead through both sheets to one order',
     { removeUnavailable: true },
   ]);
   expect(await booked()).toMatchObject([{ lines: [{ skuId: largeSack.id }] }]);
+  // What can't be supplied doesn't wait for another order.
+  await quiet();
+  expect(selectSelectedContact(store.getState())).toBeUndefined();
   expect(events('Address Confirmed')).toHaveLength(2);
 });
 
