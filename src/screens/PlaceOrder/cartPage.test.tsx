@@ -138,6 +138,13 @@ test('the page loads again every ten seconds, and the first default way to pay s
   expect(await screen.findByRole('radio', { name: 'Cash' })).toBeChecked();
 });
 
+test('on a new day nothing is ordered until the page has come again', async () => {
+  await openCart();
+  act(() => tellChanged('day'));
+  expect(orderButton()).toBeDisabled();
+  await free();
+});
+
 test('an overtaken page is dropped', async () => {
   await openCart();
   const body = { cartPage: [{ type: 'cartItemsByEdd', items: [] }] };

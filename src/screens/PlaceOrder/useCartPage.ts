@@ -11,7 +11,7 @@ import { useHasOpenCartChange } from '@/components/cart/cartChanges';
 
 const REFRESH_MS = 10_000;
 
-const CART = ['cart'] as const;
+const CART = ['cart', 'day'] as const;
 
 /** How often the screen has come into view. */
 function useVisits() {
