@@ -14,7 +14,7 @@ import { resetRedux } from '@/store/storeActions';
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { payoutAccountIds, payoutAccounts } from '../../../service/trade/payoutAccounts';
 import { withdrawFromPlan, withdrawFromWallet } from '../../../service/trade/steps/withdrawals';
-import { holdAnswer, loseAnswer } from '../../../testing/faults/line';
+import { holdAnswer, holdWrite, loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
 import { openRoutes, renderScreen, shownRoute } from '../../../testing/screen';
@@ -407,6 +407,36 @@ describe.each([WALLET, PLAN])('$path', ({ from, path, figure, step, balanceIn })
     expect(warnings()).toBe(1);
     expect(await remote.bodies(path)).toHaveLength(1);
   });
+});
+
+test('a check that she has left ends no doubt about a later payout', async () => {
+  const { from, path, figure, step } = PLAN;
+  await open(from);
+  await remote.fail('POST', path);
+  await withdraw('100');
+  await settled();
+  await pressInAlert('Ok');
+
+  const check = holdAnswer(figure);
+  press('100');
+  await waitFor(() => expect(check.release).toBeDefined());
+  act(() => void NavigationService.goBack());
+  fireEvent.press(await screen.findByText('50XXXXXXXXXX91'));
+  await screen.findByLabelText('Enter Amount');
+
+  const payout = holdWrite(path);
+  await remote.fail('POST', path);
+  press('100');
+  await waitFor(() => expect(payout.release).toBeDefined());
+  await act(async () => check.release?.());
+  await act(async () => payout.release?.());
+  await settled();
+  await pressInAlert('Ok');
+  step(remote.ledger, remote.ledger.open(payoutAccounts)[0]!, '100');
+
+  await withdraw('100');
+  expect(warnings()).toBe(3);
+  expect(await remote.bodies(path)).toHaveLength(2);
 });
 
 test('a link without an account leads to the list, in its mode', async () => {

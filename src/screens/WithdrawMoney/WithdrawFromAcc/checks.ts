@@ -29,11 +29,16 @@ async function loadFigure(mode: WithdrawalMode) {
 }
 
 /** After a withdrawal without an answer: is the balance still the one from before it? */
-async function clearDoubt(mode: WithdrawalMode): Promise<Objection | undefined> {
+async function clearDoubt(
+  mode: WithdrawalMode,
+  isWanted: () => boolean,
+): Promise<Objection | undefined> {
   const before = await balanceBeforeDoubt(mode);
   if (before === undefined) return undefined;
 
   const figure = await loadFigure(mode);
+  // She has left, and may have withdrawn again since: the doubt is that withdrawal's by now.
+  if (!isWanted()) return {};
   if (figure == null) return { complaint: t('common/tryLater') };
   await endDoubt(mode);
   if (before !== null && roundToPaise(before) === roundToPaise(figure)) return undefined;
@@ -78,12 +83,16 @@ async function checkAgainstBalance(withdrawal: Withdrawal) {
 }
 
 /** All that comes between the press and the sending. It never fails. */
-export async function objectionTo(withdrawal: Withdrawal, mode: WithdrawalMode) {
+export async function objectionTo(
+  withdrawal: Withdrawal,
+  mode: WithdrawalMode,
+  isWanted: () => boolean,
+) {
   try {
     if (await isWithdrawingElsewhere())
       return { complaint: t('screens/WithdrawMoney/WithdrawContent/withdrawalUnderWay') };
     return (
-      (await clearDoubt(mode)) ??
+      (await clearDoubt(mode, isWanted)) ??
       (await (mode === 'pcfp'
         ? checkAgainstFund(withdrawal.amount)
         : checkAgainstBalance(withdrawal)))

@@ -69,8 +69,9 @@ export function useWithdrawal(account: PayableAccount, mode: WithdrawalMode) {
     const withdrawal = { fund_account_id: account.id, amount, mode: account.default_mode };
     unsent.current = withdrawal;
 
-    const objection = await objectionTo(withdrawal, mode);
-    if (unsent.current !== withdrawal) return;
+    const isWanted = () => unsent.current === withdrawal;
+    const objection = await objectionTo(withdrawal, mode, isWanted);
+    if (!isWanted()) return;
     // The navigator knows of a back press before this screen is drawn again.
     if (!objection && isFocused()) return send(withdrawal);
     if (objection?.complaint) setComplaint(objection.complaint);
