@@ -29,6 +29,16 @@ function divert(path: string, way: AxiosAdapter) {
 export const loseAnswer = (path: string) =>
   divert(path, (request) => timedAdapter(request).then(() => cutOff(request)));
 
+/** As `loseAnswer`, and the next calls don't get out either: so many tries are cut off. */
+export const loseAnswerAndLine = (path: string, tries: number) =>
+  divert(path, async (request) => {
+    await timedAdapter(request);
+    let left = tries;
+    apiClient.defaults.adapter = async (later) =>
+      left-- > 0 ? cutOff(later) : timedAdapter(later);
+    return cutOff(request);
+  });
+
 /** From that write on, no call gets out. */
 export const goOfflineAt = (path: string) =>
   divert(path, async (request) => {

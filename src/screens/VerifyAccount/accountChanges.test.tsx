@@ -5,7 +5,7 @@ import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import type { ScreenName } from '@/routes/tree';
 
-import { loseAnswer } from '../../../testing/faults/line';
+import { loseAnswer, loseAnswerAndLine } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { openRoutes, pressBackKey, renderScreen, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
@@ -147,6 +147,19 @@ test('an account whose answer was lost stands in the list', async () => {
   await verify();
   expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
   expect(screen.getByText('12XXXXXXXX12')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
+});
+
+test('an account is found also when the line goes away with its answer', async () => {
+  await open('WithdrawMoney');
+  await press('Add new bank account');
+  fillBankForm();
+  await press('Proceed');
+  // One look has four tries.
+  loseAnswerAndLine(CREATE, 6);
+  await verify();
+  expect(await screen.findByText('12XXXXXXXX12')).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
   expect(toasts()).toEqual([]);
 });
 

@@ -8,6 +8,7 @@ import { bodyOf } from '@/api/outcome';
 import { type OpenRecord, recordsIn } from '@/api/reply';
 import * as api from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
+import { lookUntilAnswered } from '@/behaviour/sendOnce';
 import { complaintAbout, isWrongCode } from '@/components/payout/refusals';
 import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
 import { type EffectGroup, every, latest, leading } from '@/effects/handlers';
@@ -47,7 +48,7 @@ async function addAccount(account: api.AccountChange): Promise<OpenRecord> {
   try {
     return bodyOf(await api.createFundAccountBank(account));
   } catch (error) {
-    const accounts = isNoAnswer(error) ? await askAccounts().catch(() => []) : [];
+    const accounts = (isNoAnswer(error) && (await lookUntilAnswered(askAccounts))) || [];
     const added = accounts
       .filter(({ id }) => !before.includes(String(id)))
       .find((one) =>
