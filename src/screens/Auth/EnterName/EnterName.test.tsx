@@ -4,6 +4,7 @@ import { getText, IS_NEW_USER, SHOW_IJ_FLOW, SHOW_WALK_THROUGH } from '@/platfor
 import { selectSyncStatus, setAppSettings } from '@/store/slices/configReducer';
 
 import { leaderPhones } from '../../../../service/neighbourhood/leaderPhones';
+import { toasts } from '../../../../testing/feedback';
 import { outbox } from '../../../../testing/outbox';
 import { renderScreen } from '../../../../testing/screen';
 import { withLocalService } from '../../../../testing/service';
@@ -104,16 +105,37 @@ test('a wrong referral code holds the name back until it is mended; then one is 
   fireEvent.press(screen.getByText('I have a referral code'));
   expect(button()).toBeDisabled();
 
-  typeCode('NOBODY');
-  submit();
-  await screen.findByText('Check coupon code');
-  expect(button()).toBeDisabled();
+  await remote.fail('POST', '/leader/verify-signup-code', 400);
+  for (const code of ['REFUSED', 'NOBODY']) {
+    typeCode(code);
+    submit();
+    await screen.findByText('Check coupon code');
+    expect(button()).toBeDisabled();
+  }
+  expect(toasts()).toEqual([]);
 
   typeCode('SUNITA10');
   expect(screen.queryByText('Check coupon code')).toBeNull();
   submit();
   submit();
   await waitFor(() => expect(selectSyncStatus(store.getState())).toBe('FETCHING'));
-  expect(await remote.bodies('/leader/verify-signup-code')).toHaveLength(2);
+  expect(await remote.bodies('/leader/verify-signup-code')).toHaveLength(3);
   expect(await remote.bodies(REGISTER)).toMatchObject([{ code: 'SUNITA10' }]);
+});
+
+test('a referral code that could not be checked is not called wrong, and counts at the next press', async () => {
+  await openAndType('Meena', true);
+  fireEvent.press(screen.getByText('I have a referral code'));
+  typeCode('SUNITA10');
+  await remote.fail('POST', '/leader/verify-signup-code');
+  submit();
+  await waitFor(() => expect(toasts()).toEqual(['Try again later']));
+  await waitFor(() => expect(button()).not.toBeBusy());
+  expect(screen.queryByText('Check coupon code')).toBeNull();
+  expect(await remote.bodies(REGISTER)).toEqual([]);
+
+  submit();
+  await waitFor(async () =>
+    expect(await remote.bodies(REGISTER)).toMatchObject([{ code: 'SUNITA10' }]),
+  );
 });

@@ -1,7 +1,9 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
+import { isNoAnswer } from '@/api/failure';
+import { recordOf } from '@/api/outcome';
 import { checkPlCode, registerNewNumber, whatsAppOpt } from '@/api/signIn';
-import { ifAccepted } from '@/behaviour/ifAccepted';
+import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
 import { advertising } from '@/platform/advertising';
 import { IS_NEW_USER, setText, SHOW_IJ_FLOW, SHOW_WALK_THROUGH } from '@/platform/storage';
 
@@ -13,13 +15,22 @@ type Application = {
   wantsWhatsApp: boolean;
 };
 
-const isReferralCode = async (code: string) =>
-  (await ifAccepted(checkPlCode(code)))?.body?.success === true;
+/** Why the referral code holds her back. Only an answer judges it: without one, it may well be right. */
+async function objectionTo(code: string) {
+  try {
+    return recordOf(await checkPlCode(code)).success === true ? undefined : 'wrongCode';
+  } catch (error) {
+    if (!isNoAnswer(error)) return 'wrongCode';
+    tellIfUntold(error);
+    return 'failed';
+  }
+}
 
 /** Checks the referral code, gives the name, and marks the phone for the first days. */
 export async function register({ phoneNumber, name, code, wantsWhatsApp }: Application) {
   if (code) {
-    if (!(await isReferralCode(code))) return 'wrongCode';
+    const objection = await objectionTo(code);
+    if (objection) return objection;
     trackEvent(SIGNUP_FLOW_EVENTS.REFERRAL_CODE_SUBMITTED, { referral_code: code });
   }
 
