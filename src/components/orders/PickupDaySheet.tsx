@@ -46,7 +46,8 @@ function OpenSheet({ pickupDays, selpickupDate, setSelPickupDate, onPress, setSh
           fontFamily={fontFamily.semiBold}
           buttonWidth="100%"
           borderRadius={6}
-          disabled={!selpickupDate}
+          // Overnight, the day may have gone from the list.
+          disabled={!days.some(({ key }) => key === selpickupDate)}
           containerStyle={styles.submit}
           onPress={submit}
         />

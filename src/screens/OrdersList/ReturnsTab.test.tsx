@@ -101,6 +101,20 @@ test('a recycled row keeps neither the sheet nor the day of another request', as
   expect(screen.getByRole('radio')).not.toBeChecked();
 });
 
+test('a chosen day that is no longer on offer cannot be sent', async () => {
+  const row = { return_req_id: 1, enable_schedule: true, set_schedule_date_text: 'Schedule' };
+  const offering = (date_text: string) =>
+    card({ ...row, possible_pickup_days: [{ date: date_text, date_text }] });
+  await renderWithStore(offering('Friday'));
+  await press('Schedule');
+  await press('Friday');
+  const submit = screen.getByRole('button', { name: 'सबमिट करें ' });
+  expect(submit).toBeEnabled();
+
+  screen.rerender(offering('Saturday'));
+  expect(submit).toBeDisabled();
+});
+
 test('a rejected request tells its reason, and neither a day nor an amount of 0', async () => {
   const status = { status: 'REJECTED', pickup_date_text: 'Friday', reject_reason: 'Used' };
   await renderWithStore(card({ ...status, price_after_discount: 0, payment_status: 'Paid' }));
