@@ -79,7 +79,7 @@ export function usePhotoUploads(owner: Owner) {
     count: () => held.current.length,
     add,
     remove,
-    /** Shows photos that were uploaded earlier, in place of all others. */
-    restore: keep,
+    /** Shows photos that were uploaded earlier, before the others. */
+    restore: (earlier: PhotoEntry[]) => keep([...earlier, ...held.current]),
   };
 }

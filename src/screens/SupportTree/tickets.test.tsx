@@ -103,6 +103,47 @@ test('a reply goes out once, and clears only what it carried', async () => {
   expect(shownRoute().name).toBe('SupportTicket');
 });
 
+/** The reply arrives, but neither its answer nor the service's word on it comes back. */
+async function loseTrackOf(text: string) {
+  fireEvent.changeText(box(), text);
+  loseAnswer(REPLY);
+  await remote.fail('GET', TICKET);
+  await press('Send');
+}
+
+test.each([
+  ['still uploads', []],
+  ['has arrived by then', ['http://pictures/1']],
+])('a reply that fails comes back to the photo that it left behind, which %s', async (_, urls) => {
+  const uploads = holdUploads();
+  await openTicket(ticketIds.waiting);
+  await press('Attach a photo');
+  await pickPhoto();
+  fireEvent.changeText(box(), 'Hello');
+  await remote.answer({ method: 'POST', path: REPLY, status: 501, body: {}, delayMs: 300 });
+  await press('Send');
+  for (const url of urls) await uploads.finishNext(url);
+  await waitFor(() => expect(box()).toHaveDisplayValue('Hello'));
+  expect(thumbnails()).toHaveLength(1);
+  expect(await remote.bodies(REPLY)).toMatchObject([{ reply: '<div> <div> Hello </div> </div>' }]);
+});
+
+test('a reply that stands does not go out again because its photo has failed meanwhile', async () => {
+  const uploads = holdUploads();
+  await openTicket(ticketIds.waiting);
+  await press('Attach a photo');
+  await pickPhoto();
+  await loseTrackOf('Hello');
+  await act(remote.quiet);
+  await uploads.finishNext(undefined);
+  expect(box()).toHaveDisplayValue('Hello');
+
+  await press('Send');
+  await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('');
+  expect(await remote.bodies(REPLY)).toHaveLength(1);
+});
+
 test('a refused reply stays; one whose answer alone was lost is not kept for a second send', async () => {
   await openTicket(ticketIds.waiting);
   fireEvent.changeText(box(), 'Hello');
@@ -154,6 +195,42 @@ test.each([
   const [failed, sent, ...others] = await remote.bodies(REPLY);
   expect(sent).toEqual(failed);
   expect(others).toEqual([]);
+});
+
+test('after a reply that was found late, the next one whose answer is lost is found, too', async () => {
+  await openTicket(ticketIds.waiting);
+  await loseTrackOf('First');
+  await act(remote.quiet);
+  await turnTo(ticketIds.answered);
+  await turnTo(ticketIds.waiting);
+  expect(box()).toHaveDisplayValue('First');
+  await press('Send');
+  await act(remote.quiet);
+
+  fireEvent.changeText(box(), 'Second');
+  loseAnswer(REPLY);
+  await press('Send');
+  await act(remote.quiet);
+  expect(box()).toHaveDisplayValue('');
+  expect(await remote.bodies(REPLY)).toHaveLength(2);
+});
+
+test('a reply that stands does not come back, though she has left it unsent once more', async () => {
+  await openTicket(ticketIds.waiting);
+  await loseTrackOf('First');
+  fireEvent.changeText(box(), 'Second');
+  await act(remote.quiet);
+  for (const text of ['First', 'Second']) {
+    await turnTo(ticketIds.answered);
+    await turnTo(ticketIds.waiting);
+    expect(box()).toHaveDisplayValue(text);
+  }
+  for (const text of ['Second', '']) {
+    await press('Send');
+    await act(remote.quiet);
+    expect(box()).toHaveDisplayValue(text);
+  }
+  expect(await remote.bodies(REPLY)).toHaveLength(2);
 });
 
 describe('with a first reply on its way', () => {

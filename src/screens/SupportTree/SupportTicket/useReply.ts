@@ -34,8 +34,8 @@ const htmlOf = ({ text, photos }: Draft) =>
   );
 
 /**
- * The reply that is being written. One that is left, or that fails, waits at its ticket until the field is
- * empty and nothing is on its way.
+ * The reply that is being written. One that is left, or that fails, waits at its ticket until no words are
+ * in the field and nothing is on its way.
  */
 export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }: Screen) {
   const { ticket_id } = ticket;
@@ -54,7 +54,8 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
   }
 
   const takeBack = useEffectEvent(() => {
-    const returned = text || entries.length > 0 ? undefined : unsent.take(subject);
+    // A photo that was still uploading has stayed in the field: its words come back to it.
+    const returned = text ? undefined : unsent.take(subject);
     if (!returned) return;
     setText(returned.text);
     photos.restore(returned.photos);
@@ -65,30 +66,33 @@ export function useReply(ticket: SupportTicketDetails, { lookAgain, showNewest }
   const leave = useEffectEvent(() => keep(draft));
   useEffect(() => () => leave(), []);
 
-  async function deliver(sent: Draft) {
-    const reply = htmlOf(sent);
+  async function deliver(sent: Draft, reply: string) {
     // They are counted, so another's arrival must not be taken for this one's.
     const before = Math.max(ownMessages(ticket), knownMessages.get(subject) ?? 0);
     async function stands() {
-      if (ownMessages(await lookAgain()) <= before) return false;
-      unsent.drop(subject, (one) => htmlOf(one) === reply);
+      const messages = ownMessages(await lookAgain());
+      if (messages <= before) return false;
+      knownMessages.set(subject, messages);
+      unsent.drop(subject, (one) => htmlOf(one) === htmlOf(sent));
       tellChanged('tickets');
       return true;
     }
-    const hasArrived = await sendOnce(subject, () => sendReply({ reply, ticket_id }), stands, {
-      input: reply,
+    const arrived = await sendOnce(subject, () => sendReply({ reply, ticket_id }), stands, {
+      input: htmlOf(sent),
     });
-    if (!hasArrived) return keep(sent);
-    knownMessages.set(subject, before + 1);
+    if (!arrived) return keep(sent);
+    if (!arrived.found) knownMessages.set(subject, before + 1);
     if (isMounted()) await lookAgain().then(showNewest, () => {});
     // The ticket may have been opened again meanwhile.
     else tellChanged('tickets');
   }
 
   function send() {
+    // A photo that still uploads stays behind, but gives the reply its longer form.
+    const reply = htmlOf({ text, photos: entries });
     setText('');
     draft.photos.forEach(({ id }) => photos.remove(id));
-    return inTurn(subject, () => deliver(draft));
+    return inTurn(subject, () => deliver(draft, reply));
   }
 
   return {
