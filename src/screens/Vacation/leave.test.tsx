@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { VacationDetails } from '@/api/records/vacation';
 import { getHardDayMonth } from '@/i18n/dates';
+import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import { tellChanged } from '@/store/changes';
 import { showVacationModal } from '@/store/slices/auth';
@@ -175,6 +176,28 @@ test('once days of a lost answer are seen to stand, a further day can be sent', 
     { vacation_dates: [day(12)] },
   ]);
   expect(openRoutes()).toEqual(['Home', 'Vacation']);
+});
+
+test('a new day whose answer was lost can be moved once it is seen to stand', async () => {
+  await open('VacationCalendar');
+  loseAnswer(ADD);
+  // The calendar's own load, and the look for what was sent.
+  await remote.fail('GET', INFO);
+  await remote.fail('GET', INFO);
+  tap(11);
+  press('Submit');
+  await act(remote.quiet);
+  act(() => tellChanged('day'));
+  await act(remote.quiet);
+
+  const leave = { vacation_date: day(11), type: 'PAID' };
+  act(() => NavigationService.navigate('VacationCalendar', { isEdit: true, ...leave }));
+  tap(12);
+  press('Update');
+  await act(remote.quiet);
+  expect(await remote.bodies(UPDATE)).toEqual([
+    { add_vacation_dates: [day(12)], remove_vacation_dates: [day(11)] },
+  ]);
 });
 
 test.each(['Vacation', 'VacationCalendar'] as const)(

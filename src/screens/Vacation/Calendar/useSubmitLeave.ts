@@ -41,7 +41,7 @@ export function useSubmitLeave({ details, movedDay, onEnd }: Options) {
   async function send(days: string[]) {
     const sent = await sendOnce(
       // A day moves once. New leave only adds to what stands, so other days are another matter.
-      `leave ${movedDay ?? days.toString()}`,
+      movedDay ? `moved leave ${movedDay}` : `leave ${days.toString()}`,
       () =>
         movedDay
           ? updateVacation({ add_vacation_dates: days, remove_vacation_dates: [movedDay] })
