@@ -6,7 +6,7 @@ export type ChangePost = (uuid: string, changed: (post: WallPost) => WallPost) =
 
 const lists = new Set<ChangePost>();
 
-/** Changes a post wherever it is listed. On a slow line, the lists' own reloads take long. */
+/** Changes a post wherever it shows. On a slow line, the lists' own reloads take long. */
 export const changeListed: ChangePost = (uuid, changed) =>
   lists.forEach((change) => change(uuid, changed));
 

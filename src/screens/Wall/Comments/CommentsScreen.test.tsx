@@ -142,6 +142,16 @@ test('another post starts afresh, and what was half written waits at the first',
   expect(field()).toHaveDisplayValue('For the first');
 });
 
+test('a comment that was on its way shows at its post, which is open again by then', async () => {
+  await open();
+  await remote.answer({ method: 'POST', path: COMMENT, delayMs: 200 });
+  send('Well done');
+  goTo('b');
+  goTo('welcome');
+  await quiet();
+  expect(screen.getAllByText('Well done')).toHaveLength(1);
+});
+
 test('a refusal that comes while another post is open is told at its own', async () => {
   const store = await open();
   const message = () => selectSnackbar(store.getState()).message;

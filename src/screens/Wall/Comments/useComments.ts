@@ -10,7 +10,7 @@ import { sendOnce } from '@/behaviour/sendOnce';
 import { useDispatch } from '@/store/hooks';
 import { resetSnackbar } from '@/store/slices/snackbar';
 
-import { changeListed } from '../listedPosts';
+import { changeListed, useListedPosts } from '../listedPosts';
 import { useOwnMember } from '../member';
 import { eventFieldsOf } from '../post';
 
@@ -33,13 +33,15 @@ export function useComments(post: WallPost) {
   const dispatch = useDispatch();
   const { name } = useOwnMember();
   // A newer copy of the post brings its own comments.
-  const given = { to: post, comments: recordsIn(post.comments) };
-  const [held, setHeld] = useState(given);
-  const { comments } = held.to === post ? held : given;
+  const [held, setHeld] = useState({ given: post, shown: post });
+  const shownOf = ({ given, shown }: typeof held) => (given === post ? shown : post);
+  const comments = recordsIn(shownOf(held).comments);
   const [arrived, setArrived] = useState(0);
 
-  const change = (changed: (shown: readonly WallComment[]) => WallComment[]) =>
-    setHeld((now) => ({ to: post, comments: changed((now.to === post ? now : given).comments) }));
+  // Also a comment that was sent before the post was opened again.
+  useListedPosts((uuid, changed) => {
+    if (uuid === post.uuid) setHeld((now) => ({ given: post, shown: changed(shownOf(now)) }));
+  });
 
   const countLike = (text: string, among: readonly WallComment[]) =>
     among.filter(
@@ -56,20 +58,13 @@ export function useComments(post: WallPost) {
       () => commentPost(post.uuid, { comment: text }),
       async () => {
         const { data } = recordOf(await fetchPostDataFromPostId(post.uuid, { isQuiet: true }));
-        const stored = recordsIn(data?.comments);
-        if (data) {
-          change(() => stored);
-          changeListed(post.uuid, () => data);
-        }
-        return countLike(text, stored) > before;
+        if (data) changeListed(post.uuid, () => data);
+        return countLike(text, recordsIn(data?.comments)) > before;
       },
       { input: text, tellFailure },
     );
     const comment = sent?.body?.data;
-    if (comment) {
-      change((shown) => [comment, ...shown]);
-      changeListed(post.uuid, (listed) => withComment(listed, comment));
-    }
+    if (comment) changeListed(post.uuid, (listed) => withComment(listed, comment));
     if (sent) setArrived((count) => count + 1);
     return !!sent;
   }
