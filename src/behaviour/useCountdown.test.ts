@@ -26,3 +26,11 @@ test('unwatched it stands, goes on where it would be, and still comes to its end
   act(() => result.current.restart());
   expect(result.current.secondsLeft).toBe(10);
 });
+
+test('it comes to its end though the clock is set back by hours', () => {
+  const { result } = renderHook(() => useCountdown(10));
+  wait(2000);
+  jest.setSystemTime(Date.now() - 3 * 3_600_000);
+  wait(11_000);
+  expect(result.current.isRunning).toBe(false);
+});

@@ -13,10 +13,12 @@ export function useCountdown(seconds: number, isWatched = () => true) {
 
   useEffect(() => {
     // By the clock: timers rest while the leader reads an SMS or takes a call.
-    const startedAt = Date.now();
+    let startedAt = Date.now();
     const timer = setInterval(() => {
+      // The clock itself may be set back meanwhile, by hours.
+      startedAt = Math.min(startedAt, Date.now());
       if (!isSeen()) return;
-      const passed = Math.max(0, Math.round((Date.now() - startedAt) / 1000));
+      const passed = Math.round((Date.now() - startedAt) / 1000);
       setSecondsLeft(Math.max(0, seconds - passed));
       if (passed >= seconds) clearInterval(timer);
     }, 1000);
