@@ -5,6 +5,7 @@ import { withRooms } from '../../testing/rooms';
 import { daysAgo } from '../neighbourhood/days';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { monthOf } from '../trade/months';
+import { offerIds } from '../trade/partnerOffers';
 
 const rooms = withRooms();
 
@@ -46,6 +47,14 @@ test("a profile agrees with the order list and the cart, and is only its leader'
   const other = await as(leaderPhones.busy);
   expect((await other.api.get('/leader/users-new/70001')).status).toBe(400);
   expect((await other.api.delete('/leader/delete-pl-user/70001?reason=X')).status).toBe(400);
+});
+
+test('whoever she delivers to for the partner programme has a profile, too', async () => {
+  const { api, read } = await as(leaderPhones.approved);
+  const order_id = offerIds.fresh;
+  await api.post('/leader/brown-logistics/accept', { order_id });
+  const { user_id, user_name } = await read(`order-details-v2/${order_id}`);
+  expect(await read(`users-new/${user_id}`)).toMatchObject({ user_name });
 });
 
 test("each row of the month's report opens a profile, the leader's own purchases too", async () => {

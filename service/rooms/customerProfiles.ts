@@ -25,10 +25,11 @@ import { sayIn, signedInLeader } from '../neighbourhood/sessions';
 import { type ApiRoute, del, get } from '../operation';
 import { dateText } from '../orders/wording';
 import { type Call, refuse } from '../router';
+import { ordersOf } from '../trade/books';
 import { customerFigures } from '../trade/customerFigures';
 import { sumOf } from '../trade/money';
 import { monthOf } from '../trade/months';
-import { leaderAsBuyer, skuOf } from '../trade/orders';
+import { type Buyer, leaderAsBuyer, skuOf } from '../trade/orders';
 import { contactOf } from './customers';
 import { pageOf, requiredText, textOf } from './input';
 
@@ -42,19 +43,21 @@ const bookOf = (call: Call) =>
 
 type Entry = ReturnType<typeof bookOf>[number];
 
-const isAsked = (call: Call) => (customer: Customer) => String(customer.id) === call.params.id;
+const isAsked = (call: Call) => (buyer: Buyer) => String(buyer.id) === call.params.id;
 
 const askedCustomer = (call: Call) =>
   customersOf(call.ledger, signedInLeader(call).phone).find(isAsked(call)) ??
   refuse(400, sayIn(call)('यह ग्राहक नहीं मिला', 'This customer was not found'));
 
-/** The report lists what the leader bought for herself, and that row opens a profile, too. */
+/** The page of each of her orders opens its buyer's profile: she may have bought it, or only deliver it. */
 function askedBuyer(call: Call): Customer {
   const leader = signedInLeader(call);
-  const herself = leaderAsBuyer(leader);
-  if (String(herself.id) !== call.params.id) return askedCustomer(call);
+  const delivered = ordersOf(call.ledger, leader.phone).filter((order) => order.isPartnerOrder);
+  const buyers = [leaderAsBuyer(leader), ...delivered.map(({ buyer }) => buyer)];
+  const buyer = buyers.find(isAsked(call));
+  if (!buyer) return askedCustomer(call);
   const addedAt = String(leader.record.created_at);
-  return { ...herself, leaderPhone: leader.phone, hasOrdered: true, addedAt };
+  return { ...buyer, leaderPhone: leader.phone, hasOrdered: true, addedAt };
 }
 
 const rowOf = (call: Call, { customer, segment, trend }: Entry): TlUser => ({

@@ -4,6 +4,7 @@ import { withRooms } from '../../testing/rooms';
 import { skuBySlug } from '../catalogue/shelves';
 import { leaderPhones } from '../neighbourhood/leaderPhones';
 import { monthOf } from '../trade/months';
+import { offerIds } from '../trade/partnerOffers';
 
 const { as } = withRooms();
 
@@ -57,4 +58,11 @@ test('an order shows in the feed, the day and the month, until it is cancelled',
   await leader.post('/leader/cancel', { orderId: order_id, cancellationReason });
   expect(await look()).toEqual(before);
   expect(await newest()).toMatchObject({ _id: `order-${order_id}`, valid: false });
+});
+
+test('an order that she only delivers for the partner programme is no news of her shop', async () => {
+  const leader = await as(leaderPhones.approved);
+  const before = (await leader.get<ShopUpdate[]>(FEED)).data;
+  await leader.post('/leader/brown-logistics/accept', { order_id: offerIds.fresh });
+  expect((await leader.get<ShopUpdate[]>(FEED)).data).toEqual(before);
 });

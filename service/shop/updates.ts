@@ -153,7 +153,8 @@ function couponUpdate(reader: Shopper, customer: Customer, orders: Order[]): Sho
 /** The newest first. */
 export function updatesOf(reader: Shopper, phone: string): ShopUpdate[] {
   const customers = customersOf(reader.ledger, phone);
-  const orders = ordersOf(reader.ledger, phone);
+  // What she only delivers for the partner programme is no order of her own.
+  const orders = ordersOf(reader.ledger, phone).filter(({ isPartnerOrder }) => !isPartnerOrder);
   const since = daysAgo(FEED_DAYS);
   const ofOrder = (order: Order) => {
     const customer = customers.find(({ id }) => id === order.buyer.id);
