@@ -41,7 +41,7 @@ import { readTrackingInfo } from './trackingInfo';
 
 export type OrderChoices = { customerId: Id; paymentMethod: string; isWhatsappOpted: boolean };
 
-/** `cart` is what the order's events say of it. With `removeUnavailable`, what is sold out is not ordered. */
+/** `cart` is what the order's events say of it. With `removeUnavailable`, the service's cart keeps what is sold out. */
 type CartOrder = OrderChoices & { cart: OpenRecord; removeUnavailable: boolean };
 
 function describeCart() {

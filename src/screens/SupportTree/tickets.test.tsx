@@ -166,6 +166,11 @@ async function turnTo(ticketId: number) {
   await act(remote.quiet);
 }
 
+async function comeBack() {
+  await turnTo(ticketIds.answered);
+  await turnTo(ticketIds.waiting);
+}
+
 test.each([
   ['before she leaves', 0],
   ['after she has left', 300],
@@ -188,8 +193,7 @@ test.each([
 
   loseAnswer(REPLY);
   await press('Send');
-  await turnTo(ticketIds.answered);
-  await turnTo(ticketIds.waiting);
+  await comeBack();
   expect(box()).toHaveDisplayValue('');
   expect(thumbnails()).toHaveLength(0);
   const [failed, sent, ...others] = await remote.bodies(REPLY);
@@ -201,8 +205,7 @@ test('after a reply that was found late, the next one whose answer is lost is fo
   await openTicket(ticketIds.waiting);
   await loseTrackOf('First');
   await act(remote.quiet);
-  await turnTo(ticketIds.answered);
-  await turnTo(ticketIds.waiting);
+  await comeBack();
   expect(box()).toHaveDisplayValue('First');
   await press('Send');
   await act(remote.quiet);
@@ -221,8 +224,7 @@ test('a reply that stands does not come back, though she has left it unsent once
   fireEvent.changeText(box(), 'Second');
   await act(remote.quiet);
   for (const text of ['First', 'Second']) {
-    await turnTo(ticketIds.answered);
-    await turnTo(ticketIds.waiting);
+    await comeBack();
     expect(box()).toHaveDisplayValue(text);
   }
   for (const text of ['Second', '']) {
@@ -248,11 +250,6 @@ describe('with a first reply on its way', () => {
 
   const arrives = () => Promise.resolve({ status: 200, data: {} });
   const fails = (reason: 'refused' | 'noConnection') => Promise.reject(new ApiFailure(reason));
-
-  async function comeBack() {
-    await turnTo(ticketIds.answered);
-    await turnTo(ticketIds.waiting);
-  }
 
   test('which fails once its ticket is open again, it comes back when the field is empty', async () => {
     await comeBack();
