@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { setLang } from '@/api/account';
+import { answerEarlyJourneyQuestionaire } from '@/api/earlyJourney';
 import { authWatchers } from '@/effects/auth';
 import { rrdInfoWatchers } from '@/effects/rrdInfo';
 import { pickRootScreen } from '@/navigation/gate';
@@ -21,6 +23,7 @@ import { withLocalService } from '../../../testing/service';
 import { appSetupWatchers } from './watchers';
 
 const BOOT = '/leader/setup-3';
+const REACTIVATION = '/leader/check-pl-reactivation-data';
 const OPTIONS = '/leader/pl-profile-dropdown-option-1';
 const OVERVIEW = '/leader/my-deliveries-v2/overview';
 const PUSH = '/leader/set-one-signal-user-id';
@@ -189,7 +192,7 @@ test.each([
   [BOOT, 503, {}],
   [BOOT, 200, ''],
   [BOOT, 200, '{"meResponse":{"id'],
-  ['/leader/check-pl-reactivation-data', 404, {}],
+  [REACTIVATION, 404, {}],
   [OPTIONS, 503, {}],
 ])('%s answering %d %j fails the sync, and the token stays stored', async (path, status, body) => {
   const token = await keepTokenOf(leaderPhones.approved);
@@ -263,6 +266,33 @@ test.each([auth.signOutUser(), resetRedux()])(
     expect(app.orderOf(auth.restoreToken, config.failureSyncUser)).toEqual([]);
   },
 );
+
+test.each([
+  [
+    'a change of language',
+    REACTIVATION,
+    () => setLang({ language: 'en' }),
+    auth.setLanguage('en'),
+    { language: 'en' },
+  ],
+  [
+    'the end of the early journey',
+    OPTIONS,
+    () => answerEarlyJourneyQuestionaire({ key: 'cms_2_viewed', value: true }),
+    auth.disableEarlyJourneyWhenComplete(),
+    { earlyJourney: { enableEJ: false } },
+  ],
+])('a slow sync does not undo %s', async (_what, slow, tellService, change, changed) => {
+  await keepTokenOf(leaderPhones.approved, { earlyJourney: { enableEJ: true } });
+  await remote.answer({ method: 'GET', path: slow, delayMs: 1000 });
+  const app = await beginStart();
+  await untilAsked(slow);
+  await tellService();
+  app.store.dispatch(change);
+  await remote.quiet();
+
+  expect(app.store.getState().auth.user).toMatchObject(changed);
+});
 
 test.each([
   [config.getAppBootParams, BOOT, { appSettings: { SHOW_TIMELINE: true }, version: { id: 9 } }],

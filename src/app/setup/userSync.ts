@@ -17,6 +17,7 @@ import {
   restoreToken,
   selectUser,
   setFetchMeCompleted,
+  setLanguage,
   setTeamLeaderDetails,
   showSuspensionModal,
   signOutUser,
@@ -66,10 +67,17 @@ function* storeLeader(
     return;
   }
   if (session.token) {
+    const held = yield* select(selectUser);
     const { supportTicket, plDropDownOptions } = yield* session.ask(() =>
       getDropDownOptions(manner),
     );
-    yield* put(setTeamLeaderDetails({ ...me, earlyJourney, supportTicket, plDropDownOptions }));
+    // What she has changed meanwhile is missing from this record, which would undo it.
+    const isOutdated = held !== (yield* select(selectUser));
+    yield* put(
+      isOutdated
+        ? getUserDetailsByTokenRequest()
+        : setTeamLeaderDetails({ ...me, earlyJourney, supportTicket, plDropDownOptions }),
+    );
   }
   if (isSuspended(me)) {
     yield* put(showSuspensionModal(true));
@@ -110,6 +118,10 @@ function* runSync(manner?: Manner) {
 
 /** Brings the boot parameters, the leader and the session into the store; waits for its side tasks. */
 export function* userSync(manner?: Manner) {
-  // A sign-out begins before its token is gone.
-  yield* race([call(runSync, manner), take([signOutUser.type, resetRedux.type])]);
+  yield* race([
+    call(runSync, manner),
+    // A sign-out begins before its token is gone. A new language is synced by itself, and a record from
+    // before would undo it.
+    take([signOutUser.type, resetRedux.type, setLanguage.type]),
+  ]);
 }
