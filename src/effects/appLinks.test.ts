@@ -1,15 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { getInstallReferrerAsync } from 'expo-application';
 import { runSaga } from 'redux-saga';
 
 import { links } from '@/platform/links';
 import { APPLINK_PREFIX, LEGACY_BRANCH_PREFIX } from '@/platform/settings';
 import { getData } from '@/platform/storage';
-import { selectDeepLink } from '@/store/slices/deepLink';
+import { invokeAppSetup } from '@/store/slices/configReducer';
+import { appLinkArrived, selectDeepLink } from '@/store/slices/deepLink';
 
 import { withLocalService } from '../../testing/service';
 import { startStore } from '../../testing/store';
-import { configureApplinks } from './appLinks';
+import { configureApplinks, setAppLink } from './appLinks';
+import { latest } from './handlers';
 
 const remote = withLocalService();
 
@@ -35,6 +38,14 @@ test.each([
   [`${APPLINK_PREFIX}abc?off=50%`, { ...record, searchParams: undefined }],
   [
     `${LEGACY_BRANCH_PREFIX}x?app_screen=Orders&id=7`,
+    { nav_screen: 'Orders', nav_params: { id: '7' } },
+  ],
+  [
+    `${APPLINK_PREFIX}x?app_screen=WebView&title=My+plan&url=https%3A%2F%2Fa.example%2F%3Fb%3D1%26c%3D2`,
+    { nav_params: { title: 'My plan', url: 'https://a.example/?b=1&c=2' } },
+  ],
+  [
+    `${APPLINK_PREFIX}x?app_screen%3DOrders%26id%3D7`,
     { nav_screen: 'Orders', nav_params: { id: '7' } },
   ],
   [`${LEGACY_BRANCH_PREFIX}abc`, null],
@@ -94,4 +105,19 @@ test.each([
 
   await launch(null);
   expect(await installEvents()).toBe(tries + 1);
+});
+
+test('a link that arrives while the launch link is looked up takes its place', async () => {
+  jest.spyOn(links, 'getInitialURL').mockResolvedValue(`${APPLINK_PREFIX}abc`);
+  await remote.answer({ path: `${LOOK_UP}/abc`, body: { data: record }, delayMs: 500 });
+  const { store } = await startStore([
+    latest(invokeAppSetup, configureApplinks),
+    latest(appLinkArrived, setAppLink),
+  ]);
+  store.dispatch(invokeAppSetup());
+  await waitFor(async () => expect(await remote.requests(`${LOOK_UP}/abc`)).toHaveLength(1));
+  store.dispatch(appLinkArrived(`${APPLINK_PREFIX}?app_screen=Orders`));
+  await remote.quiet();
+
+  expect(selectDeepLink(store.getState()).hashResult?.nav_screen).toBe('Orders');
 });

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
 import {
   decodeTwice,
@@ -10,11 +10,14 @@ import { reportInstallOnce } from '@/analytics/attribution/reports';
 import { getApplinkData } from '@/api/startUp';
 import { getRefererData } from '@/platform/installReferrer';
 import { APPLINK_PREFIX, LEGACY_BRANCH_PREFIX } from '@/platform/settings';
+import { readQuery } from '@/routes/query';
 import {
+  appLinkArrived,
   appLinkConfigured,
   type AppLinkHashResult,
   handleAppLink,
   type InstallReferrerInfo,
+  type LinkParams,
   selectDeepLink,
   setHashResult,
   setReferer,
@@ -39,9 +42,23 @@ async function readInstallReferrer(): Promise<InstallReferrerInfo> {
   };
 }
 
+/** Split before it is decoded, a link keeps the "&" of an address among its values. */
+function readParams(href: string): LinkParams | undefined {
+  const pairs = Object.entries(readQuery(href));
+  try {
+    // Some links are encoded twice.
+    return Object.fromEntries(pairs.map((pair) => pair.map(decodeURIComponent)));
+  } catch {
+    return undefined;
+  }
+}
+
 /** Nothing for a link that is no app link. */
 async function resolveLink(href: string): Promise<AppLinkHashResult | undefined> {
-  const { pairs: searchParams, path } = readLink(href);
+  const { pairs, path } = readLink(href);
+  const params = readParams(href);
+  // Where "=" and "&" are encoded themselves, only the decoded link can be split.
+  const searchParams = href.includes('app_screen') && !params?.app_screen ? pairs : params;
   const isAppLink = href.startsWith(APPLINK_PREFIX);
   if (!href.includes('app_screen')) {
     return isAppLink ? { ...(await resolveAppLinkHash(path)), href, searchParams } : undefined;
@@ -75,5 +92,6 @@ export function* setAppLink(action?: { payload?: string }) {
 
 export function* configureApplinks() {
   yield* call(loadInstallReferrer);
-  yield* call(setAppLink);
+  // Gives way to a link that arrives meanwhile: that one is newer.
+  yield* race([call(setAppLink), take(appLinkArrived.type)]);
 }

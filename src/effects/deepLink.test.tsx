@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { act } from '@testing-library/react-native';
 
+import { APPLINK_PREFIX } from '@/platform/settings';
 import { getData } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import { setFetchMeCompleted } from '@/store/slices/auth';
@@ -74,6 +75,26 @@ test('an app link waits to be resolved, opens its screen, and is then spent', as
   await pass(1200);
   expect(openScreens()).toEqual(['Home']);
 });
+
+test.each(['launch', 'live'])(
+  'a %s link that has opened its screen leaves her where she has gone on to',
+  async (kind) => {
+    const link = `${APPLINK_PREFIX}?app_screen=Passbook`;
+    const { send, receiveLink } = await startNavigator({
+      effects,
+      link: kind === 'launch' ? link : undefined,
+    });
+    if (kind === 'live') await receiveLink(link);
+    await send(setHashResult({ nav_screen: 'Passbook' }), appLinkConfigured());
+    await pass(50);
+    act(() => NavigationService.navigate('WithdrawMoney'));
+
+    // The install report may take until now.
+    await send(forced);
+    await pass(200);
+    expect(openScreens()).toEqual(['Home', 'Passbook', 'WithdrawMoney']);
+  },
+);
 
 test("the install referrer's target waits for a complete leader, and opens once ever", async () => {
   const { send } = await startNavigator({

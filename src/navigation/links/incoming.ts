@@ -12,7 +12,7 @@ import {
 import { NavigationService } from '@/routes/NavigationService';
 import { isRouteName } from '@/routes/tree';
 import { selectUserToken } from '@/store/slices/auth';
-import { appLinkArrived, setDeepLinkParams } from '@/store/slices/deepLink';
+import { appLinkArrived, handleAppLink, setDeepLinkParams } from '@/store/slices/deepLink';
 import { store } from '@/store/store';
 
 import { selectRootScreen } from '../gate';
@@ -27,6 +27,17 @@ const isKitLink = (url: string) => isLocalBuild && url === `${NATIVE_PREFIX}Kit`
 const unwrap = (url: string) =>
   url.startsWith(APPLINK_URI_SCHEME) ? url.slice(APPLINK_URI_SCHEME.length) : url;
 
+const isAppLink = (url: string) =>
+  url.startsWith(APPLINK_PREFIX) || url.startsWith(LEGACY_BRANCH_PREFIX);
+
+/**
+ * For a link that the navigator has opened by itself. Else it opens once more when the install has been
+ * reported, which can take a while, and closes what she has gone on to.
+ */
+function countAsFollowed(url: string) {
+  if (isAppLink(url) && url.includes('app_screen')) store.dispatch(handleAppLink());
+}
+
 /** The screens to start on, from the link that opened the app. */
 export async function readInitialLink(): Promise<LinkState | undefined> {
   const url = unwrap((await links.getInitialURL()) ?? '');
@@ -38,7 +49,11 @@ export async function readInitialLink(): Promise<LinkState | undefined> {
     return url.startsWith(NATIVE_PREFIX) ? resolveLink(url) : undefined;
 
   const rewritten = rewriteAppScreenUrl(url);
-  if (isSignedIn()) return resolveLink(rewritten);
+  if (isSignedIn()) {
+    const state = resolveLink(rewritten);
+    if (state) countAsFollowed(url);
+    return state;
+  }
   if (rewritten) store.dispatch(setDeepLinkParams({ url: rewritten }));
   return undefined;
 }
@@ -50,8 +65,7 @@ export function followLiveLink(link: string) {
   if (isKitLink(url)) return NavigationService.navigate('Kit');
 
   // This empties the slice, so it goes before a link is kept there.
-  if (url.startsWith(APPLINK_PREFIX) || url.startsWith(LEGACY_BRANCH_PREFIX))
-    store.dispatch(appLinkArrived(url));
+  if (isAppLink(url)) store.dispatch(appLinkArrived(url));
   if (!isSignedIn()) return store.dispatch(setDeepLinkParams({ url }));
 
   const state = resolveLink(rewriteAppScreenUrl(url));
@@ -59,6 +73,7 @@ export function followLiveLink(link: string) {
   if (!action) return;
   NavigationService.closeDrawer();
   NavigationService.dispatch(action);
+  countAsFollowed(url);
 }
 
 /** In a local build, the service can have any screen opened. Returns the way to stop. */
