@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import * as wall from '@/api/wall';
+import { NATIVE_PREFIX } from '@/platform/settings';
 import { setText } from '@/platform/storage';
 import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
@@ -10,9 +11,11 @@ import type { RouteName } from '@/routes/tree';
 import { useAppNavigation } from '@/routes/useAppNavigation';
 import { setLanguage } from '@/store/slices/auth';
 import { setHeaderTitle } from '@/store/slices/configReducer';
+import { showBottomSheet } from '@/store/slices/qtySelection';
 
 import { andSettle, openScreens, signIn, startNavigator } from '../../../testing/navigator';
 import { outbox } from '../../../testing/outbox';
+import { product } from '../../../testing/products';
 import { renderScreen } from '../../../testing/screen';
 import { lazyScreen } from '../lazyScreen';
 
@@ -91,6 +94,12 @@ test("two quick presses on the header's arrow close one screen", async () => {
   const arrow = screen.getByRole('button', { name: 'Back' });
   await andSettle(() => [fireEvent.press(arrow), fireEvent.press(arrow)]);
   expect(openScreens()).toEqual(['Home', 'SupportTree']);
+});
+
+test("a product's sizes open on every screen, also when a link has passed Home by", async () => {
+  const { send } = await startNavigator({ link: `${NATIVE_PREFIX}pz/main/home/Customers` });
+  await send(showBottomSheet({ items: [product(1)], identifier: 'dal 1' }));
+  expect(screen.getByText('1 किलो')).toBeOnTheScreen();
 });
 
 test('a screen can put a button and a drop-down into the shared header', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { successSyncUser } from '@/store/slices/configReducer';
+import { failureSyncUser, successSyncUser } from '@/store/slices/configReducer';
 
 import { outbox } from '../../../testing/outbox';
 import { reachListEnd } from '../../../testing/pages';
@@ -91,6 +91,15 @@ test('a sub-category chip reports the selection before the press, and opens "all
   expect(JSON.stringify(outbox('event'))).toContain(
     '{"source":"CAT_IN","cat":"Food","sub":"Dal","ptype":"type-2"}',
   );
+});
+
+test('before the categories have come, none is called empty', async () => {
+  await remote.signIn({ language: 'en' });
+  const params = { selectedCat: 1, selectedSubCat: 12 };
+  const store = await renderScreen('CategoryNavigationScreen', { params });
+  expect(screen.getAllByTestId('product-card-skeleton')).toHaveLength(3);
+  act(() => void store.dispatch(failureSyncUser()));
+  expect(screen.getByText('Try again')).toBeVisible();
 });
 
 test('a category without sub-categories shows the empty page, and asks for nothing', async () => {

@@ -4,11 +4,12 @@ import { PlacesNoResults } from '@/components/product/PlacesNoResults';
 import { ProductCard } from '@/components/product/ProductCard';
 import { ProductCardSkeletons } from '@/components/product/ProductCardSkeleton';
 import { EmptyView } from '@/components/ui/feedback/EmptyView';
+import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { PagedList } from '@/components/ui/lists/PagedList';
 import { useT } from '@/i18n';
 import { STATE_STATUS } from '@/store/actionTypes';
-import { useAppSelector } from '@/store/hooks';
-import { selectSyncStatus } from '@/store/slices/configReducer';
+import { useAppSelector, useDispatch } from '@/store/hooks';
+import { selectSyncStatus, syncUser } from '@/store/slices/configReducer';
 
 import { BarScroller } from './SlidingBar';
 import { useCategoryProducts } from './useCategoryProducts';
@@ -42,16 +43,24 @@ function CategoryProductList({ address, topInset }: { address: string; topInset:
   );
 }
 
+/** A link may open the app here: until the categories have come, none is called empty. */
+function WithoutAddress() {
+  const dispatch = useDispatch();
+  const status = useAppSelector(selectSyncStatus);
+  if (status === STATE_STATUS.FETCHED) return <NoProducts />;
+  if (status !== STATE_STATUS.FETCH_FAILED) return <ProductCardSkeletons count={3} />;
+  return <FailedLoad onRetry={() => dispatch(syncUser())} />;
+}
+
 /** Keyed by its address, so that it never shows the products of a former one. */
 export function CategoryPage({ address, topInset }: { address?: string; topInset: number }) {
-  const awaitsTree = useAppSelector(selectSyncStatus) === STATE_STATUS.FETCHING;
   return (
     <View style={StyleSheet.absoluteFill}>
       {address ? (
         <CategoryProductList address={address} topInset={topInset} />
       ) : (
         <View style={[styles.page, { paddingTop: topInset }]}>
-          {awaitsTree ? <ProductCardSkeletons count={3} /> : <NoProducts />}
+          <WithoutAddress />
         </View>
       )}
     </View>

@@ -9,7 +9,7 @@ import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { LoadingView } from '@/components/ui/feedback/LoadingView';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectCartItems, setCommission } from '@/store/slices/cart';
-import { setHeaderTitle } from '@/store/slices/configReducer';
+import { selectAppSettings, setHeaderTitle } from '@/store/slices/configReducer';
 import { selectSelectedContact } from '@/store/slices/customer';
 import { colors } from '@/theme/colors';
 
@@ -24,12 +24,14 @@ import { useCheckout } from './useCheckout';
 
 function useTitleAndCommission(page: CartPage | undefined) {
   const dispatch = useDispatch();
+  // A link may open the app here: its first sync then ends later, and brings settings without a title.
+  const lacksTitle = useAppSelector((state) => selectAppSettings(state).headerTitle == null);
 
   useEffect(() => {
     if (!page) return;
     dispatch(setHeaderTitle(page.header?.title ?? ''));
     dispatch(setCommission(page.expectedCommission ?? 0));
-  }, [page, dispatch]);
+  }, [page, lacksTitle, dispatch]);
 
   useEffect(() => () => void dispatch(setHeaderTitle('')), [dispatch]);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { tellChanged } from '@/store/changes';
 import { resetCart, selectCartDetails, selectCartItems } from '@/store/slices/cart';
+import { successSyncUser } from '@/store/slices/configReducer';
 import { setSelectedContact } from '@/store/slices/customer';
 
 import {
@@ -136,6 +137,12 @@ test('the page loads again every ten seconds, and the first default way to pay s
   const [tick] = intervals.mock.calls.findLast(([, delay]) => delay === 10_000) ?? [];
   act(() => tick?.());
   expect(await screen.findByRole('radio', { name: 'Cash' })).toBeChecked();
+});
+
+test('the title stays when a sync brings new settings', async () => {
+  const store = await openCart();
+  act(() => void store.dispatch(successSyncUser({ appSettings: {} })));
+  expect(screen.getByText('Asha’s cart')).toBeVisible();
 });
 
 test('on a new day nothing is ordered until the page has come again', async () => {

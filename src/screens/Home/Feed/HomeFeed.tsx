@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { createScreenTracker } from '@/analytics/screenTracker';
 import { useLoad } from '@/behaviour/useLoad';
 import { loadWidgets, useWidgetTable } from '@/components/cms/registry';
-import { QtySelectionSheet } from '@/components/product/QtySelectionSheet';
 import { SuspensionMsg } from '@/components/suspension/SuspensionMsg';
 import { FailedLoad } from '@/components/ui/feedback/FailedLoad';
 import { useAppSelector } from '@/store/hooks';
@@ -66,7 +65,6 @@ export function HomeFeed() {
         )}
       </View>
       <BottomStrip delayedData={delayedData} />
-      <QtySelectionSheet />
     </View>
   );
 }
