@@ -25,7 +25,7 @@ import {
 import { holdAnswer, loseAnswer } from '../../../testing/faults/line';
 import { lastAlert, pressInAlert, toasts } from '../../../testing/feedback';
 import { outbox } from '../../../testing/outbox';
-import { endInGateway, endPayment } from '../../../testing/payment';
+import { endInGateway, endPayment, orderOnPaymentPage } from '../../../testing/payment';
 import { openRoutes, pressBackKey, shownRoute } from '../../../testing/screen';
 import { withLocalService } from '../../../testing/service';
 import { tellEveryStore } from '../../../testing/store';
@@ -446,6 +446,16 @@ test('a sold-out product and a large one lead through both sheets to one order',
   await quiet();
   expect(selectSelectedContact(store.getState())).toBeUndefined();
   expect(events('Address Confirmed')).toHaveLength(2);
+});
+
+test('what is left of a cart is paid online with no sheet over the payment page', async () => {
+  remote.ledger.open(stock)[ghee.id] = 0;
+  await openCart({ skus: [ghee, smallGhee] });
+  await startOnline();
+  expect(screen.getByTestId('out-of-stock')).toBeOnTheScreen();
+  await press(orderButton());
+  expect(orderOnPaymentPage()).toBeDefined();
+  expect(screen.queryByTestId('out-of-stock')).toBeNull();
 });
 
 test('a suspended leader orders nothing', async () => {

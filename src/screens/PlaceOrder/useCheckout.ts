@@ -5,6 +5,7 @@ import { ORDER_FLOW_EVENTS } from '@/analytics/eventGroups';
 import { REMOVE_PRODUCTS_FROM_CART } from '@/api/checkout';
 import { failureBody } from '@/api/failure';
 import { type CartPage, holdsLargeItem } from '@/api/records/cartPage';
+import { payAtGateway } from '@/behaviour/payment/payAtGateway';
 import type { Ending } from '@/behaviour/payment/purchase';
 import { usePayment } from '@/behaviour/payment/usePayment';
 import { showAlert } from '@/platform/alert';
@@ -37,6 +38,10 @@ export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
     else if (ending.kind === 'completed' || ending.kind === 'unconfirmed') setSheet(undefined);
   }
 
+  /** On Android the gateway's page lies within the app's window, where an open sheet covers it. */
+  const openGateway: typeof payAtGateway = (order, leaderId) =>
+    payAtGateway(order, leaderId, () => setSheet(undefined));
+
   function placeOrder(removeUnavailable: boolean, isAddressConfirmed: boolean) {
     if (isSuspended) {
       setSheet(undefined);
@@ -49,7 +54,8 @@ export function useCheckout(page: CartPage | undefined, choices: OrderChoices) {
         setSheet(undefined);
         trackEvent(ORDER_FLOW_EVENTS.ADDRESS_CONFIRM_CLICK, FROM_CONFIRMATION);
       }
-      void payment.pay(cartOrder(choices, removeUnavailable)).then(follow);
+      const order = cartOrder(choices, removeUnavailable);
+      void payment.pay({ ...order, openGateway }).then(follow);
     }
   }
 
