@@ -14,7 +14,7 @@ import { showShortToast } from '@/platform/toast';
 import { unlessText } from '@/routes/params';
 import { useAppNavigation, useRouteParams } from '@/routes/useAppNavigation';
 import { useDispatch } from '@/store/hooks';
-import { getUserDetailsByTokenRequest } from '@/store/slices/auth';
+import { getUserDetailsByTokenRequest, setUpdatedBasicInfo } from '@/store/slices/auth';
 import { setHeaderTitle } from '@/store/slices/configReducer';
 import { colors } from '@/theme/colors';
 
@@ -55,6 +55,8 @@ export function BankDetailsForm() {
     );
     if (!saved) return;
     if (!saved.found && !saved.body?.ifsc_code) return showShortToast(t('common/tryLater'));
+    // Her record may not come: the page beneath would still ask for an account.
+    dispatch(setUpdatedBasicInfo({ bank_details: bank }));
     dispatch(getUserDetailsByTokenRequest());
     goBack();
   }

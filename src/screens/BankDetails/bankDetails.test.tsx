@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { fetchMeWatchers } from '@/effects/fetchMe';
+
 import { loseAnswer } from '../../../testing/faults/line';
 import { toasts } from '../../../testing/feedback';
 import { renderScreen, shownRoute } from '../../../testing/screen';
@@ -26,7 +28,7 @@ test.each([
 
 async function edit() {
   await remote.signIn({ language: 'en', bank_details: { ...ACCOUNT, branch: 'Sadar' } });
-  await renderScreen('BankDetails', { also: ['BankDetailsForm'] });
+  await renderScreen('BankDetails', { also: ['BankDetailsForm'], effects: [fetchMeWatchers] });
   expect(screen.getByText('XXXXXXXX4321')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Edit'));
   fireEvent.changeText(screen.getByLabelText('Bank name'), 'Gramin ');
@@ -42,6 +44,14 @@ test('a double press saves once, with the other fields of the stored record', as
     { ...ACCOUNT, bank_name: 'Gramin ', branch: 'Sadar' },
   ]);
   expect(shownRoute().name).toBe('BankDetails');
+});
+
+test('the saved account shows, though her record could not be read again', async () => {
+  const save = await edit();
+  await remote.fail('GET', '/leader/me');
+  fireEvent.press(save);
+  await act(() => remote.quiet());
+  expect(screen.getByText(/^Gramin/)).toBeOnTheScreen();
 });
 
 test('a reply without the account keeps the form and what was typed', async () => {

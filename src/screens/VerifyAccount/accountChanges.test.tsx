@@ -247,6 +247,19 @@ test('the UPI id that was checked is the one that is saved', async () => {
   ]);
 });
 
+test('a refused UPI id is told, whatever the service objects to', async () => {
+  await open('AddNewUpi');
+  type('UPI', 'new@upi');
+  await press('Verify');
+  await press('Save');
+  await remote.fail('POST', CREATE, 400, {
+    createAccountResult: { errors: { name: { message: 'Another name' } } },
+  });
+  await verify();
+  expect(openRoutes()).toEqual(['Home', 'WithdrawMoney']);
+  expect(toasts()).toEqual(['Try again later']);
+});
+
 async function askToDeleteUpi() {
   await open('WithdrawMoney');
   fireEvent.press(screen.getByText('UPI ID'));

@@ -9,6 +9,7 @@ import { type OpenRecord, recordsIn } from '@/api/reply';
 import * as api from '@/api/wallet';
 import { tellIfUntold } from '@/behaviour/ifAccepted';
 import { lookUntilAnswered } from '@/behaviour/sendOnce';
+import { isUpi } from '@/components/payout/accounts';
 import { complaintAbout, isWrongCode } from '@/components/payout/refusals';
 import { sendWithdrawal } from '@/components/payout/sendWithdrawal';
 import { type EffectGroup, every, latest, leading } from '@/effects/handlers';
@@ -84,8 +85,8 @@ function* createAccount(account: api.AccountChange, { created, failed, form }: C
     const errors = refusal?.createAccountResult?.errors;
     const aboutUpi = complaintAbout('upi_address', errors);
     if (aboutUpi) showShortToast(aboutUpi);
-    // The form shows the others under its fields.
-    else if (!errors || !isWaiting) tellIfUntold(error);
+    // The bank form shows the others under its fields.
+    else if (!errors || !isWaiting || isUpi(account)) tellIfUntold(error);
   }
 }
 

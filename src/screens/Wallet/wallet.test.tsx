@@ -169,6 +169,16 @@ test.each([
   },
 );
 
+test('a period that is applied once more is asked for again, with its list', async () => {
+  await open('Passbook');
+  const before = [await queries(SUMMARY), await queries(PASSBOOK)];
+  await press('Filter');
+  await press('Apply');
+
+  expect(await queries(SUMMARY)).toHaveLength(before[0]!.length + 1);
+  expect(await queries(PASSBOOK)).toHaveLength(before[1]!.length + 1);
+});
+
 test('picked dates go out as days, and the sheet stays until their summary has come', async () => {
   await open('SavloMoney');
   await press('Filter');

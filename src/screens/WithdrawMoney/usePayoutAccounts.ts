@@ -5,7 +5,7 @@ import type { WithdrawalMode } from '@/api/records/wallet';
 import { takeInNewAccount, useAccountCreation } from '@/components/payout/accountCreation';
 import { STATE_STATUS } from '@/store/actionTypes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { fetchPCFPSummary, selectPcfpBalance } from '@/store/slices/pcfp';
+import { fetchPCFPSummary, selectPcfp, selectPcfpBalance } from '@/store/slices/pcfp';
 import {
   fetchFundAccounts,
   selectFundAccounts,
@@ -26,8 +26,10 @@ export function usePayoutAccounts(mode: WithdrawalMode) {
   }, [dispatch]);
 
   useEffect(() => {
-    const isUnknown = selectPcfpBalance(store.getState()) == null;
-    if (mode === 'pcfp' && isUnknown) dispatch(fetchPCFPSummary());
+    const state = store.getState();
+    // When a load fails, the last figure stays: it can be from before a withdrawal.
+    const isCurrent = selectPcfpBalance(state) != null && !selectPcfp(state).error;
+    if (mode === 'pcfp' && !isCurrent) dispatch(fetchPCFPSummary());
   }, [dispatch, mode]);
 
   // An account can be added after its form was left.

@@ -256,6 +256,17 @@ test("the plan's success can be read before the new figure closes it", async () 
   expect(screen.getByText('₹1150')).toBeOnTheScreen();
 });
 
+test("the plan's balance after a payout comes with the next visit, when it failed to come at once", async () => {
+  await open('pcfp');
+  await withdraw('100');
+  await failFund();
+  fireEvent.press(screen.getByLabelText('Close'));
+  await settled();
+
+  act(() => NavigationService.navigate('WithdrawMoney', { from: 'pcfp' }));
+  expect(await screen.findByText('₹1150')).toBeOnTheScreen();
+});
+
 describe.each([WALLET, PLAN])('late: $path', ({ from, path }) => {
   async function withdrawSlowly() {
     await open(from);

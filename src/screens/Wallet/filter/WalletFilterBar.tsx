@@ -7,8 +7,14 @@ import { Touchable } from '@/components/ui/buttons/Touchable';
 import { Icon } from '@/components/ui/icons/Icon';
 import { Typography } from '@/components/ui/text/Typography';
 import { useT } from '@/i18n';
+import { tellChanged } from '@/store/changes';
 import { useAppSelector, useDispatch } from '@/store/hooks';
-import { selectFilterName, selectPeriodSummary, setCurrentFilter } from '@/store/slices/wallet';
+import {
+  selectFilterName,
+  selectPeriodSummary,
+  selectWalletFilter,
+  setCurrentFilter,
+} from '@/store/slices/wallet';
 import { colors } from '@/theme/colors';
 
 import { FilterSheet } from './FilterSheet';
@@ -22,12 +28,16 @@ export function WalletFilterBar({ figures }: { figures: Figures }) {
   const [sheet, setSheet] = useState<Sheet>('closed');
   const summary = useAppSelector(selectPeriodSummary);
   const name = useAppSelector(selectFilterName);
+  const { fromDate, toDate } = useAppSelector(selectWalletFilter);
   const [period = '', rest = ''] = (summary?.appliedFilter ?? name).split('"').filter(Boolean);
   // The sheet stays until the period that it has applied has its figures.
   if (sheet === 'applied' && summary) setSheet('closed');
 
   function apply(key: string | undefined, dates: WalletPeriod) {
+    const isSamePeriod = dates.fromDate === fromDate && dates.toDate === toDate;
     dispatch(setCurrentFilter(key, dates));
+    // Applied once more, the same period is asked for again.
+    if (isSamePeriod) tellChanged('wallet');
     // Figures that are held for the former period give way by themselves.
     if (!figures.data) figures.reload();
     setSheet('applied');
