@@ -42,6 +42,14 @@ test.each([
   expect(shownRoute()).toEqual(route);
 });
 
+test('Home created beneath another screen does not cover that with the rating', async () => {
+  const Ticket = () => null;
+  const after = [successSyncUser({ checkPlOrderRating: true, homePage: { list_items: [null] } })];
+  await renderScreen('SupportTicket', { draw: Ticket, also: ['Home'], after });
+  await quiet();
+  expect(shownRoute().name).toBe('SupportTicket');
+});
+
 test('links wait while another screen covers Home', async () => {
   const store = await openHome();
   expect(selectHomeMounted(store.getState())).toBe(true);

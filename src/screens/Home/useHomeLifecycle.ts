@@ -15,8 +15,11 @@ function isOrderRatingDue() {
   return status === STATE_STATUS.FETCHED && checkPlOrderRating === true;
 }
 
-const openOrderRating = () =>
+/** After help, Home is created beneath the ticket that she opens: the form must not cover it. */
+function openOrderRating() {
+  if (!NavigationService.isOnView('Home')) return;
   NavigationService.navigate('RateOrder', { for_order: false, modal: true, delivered_at: true });
+}
 
 /** What happens when Home is created, and when it comes into view or leaves it. */
 export function useHomeLifecycle() {
