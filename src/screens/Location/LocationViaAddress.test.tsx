@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { PinMap } from '@/components/ui/map/PinMap';
 import { regionAround } from '@/components/ui/map/types';
+import { NavigationService } from '@/routes/NavigationService';
 import { setUpdatedBasicInfo } from '@/store/slices/auth';
 import { setAskLocationInside, setShowLocationSearch } from '@/store/slices/misc';
 
@@ -91,15 +92,19 @@ test.each([
   },
 );
 
-test('the first address step finds a confirmed point in the record too', async () => {
+test('the first address step finds a confirmed point in the record too, without the former house', async () => {
   phoneAt(SERVED);
   const store = await open({ params: { fromEnterAddress: true } });
   act(() => void store.dispatch(setUpdatedBasicInfo({ pincode: '110001', city: 'Delhi' })));
   await confirm();
   const { lat, lng, pincode, city } = place;
-  await waitFor(() =>
-    expect(store.getState().auth.user).toMatchObject({ lat, lng, pincode, city }),
-  );
+  const point = { lat, lng, pincode, city, address1: '', address2: '' };
+  await waitFor(() => expect(store.getState().auth.user).toMatchObject(point));
+  expect(shownRoute().params).toMatchObject(point);
+
+  act(() => NavigationService.replace('LocationViaAddress', { fromEnterAddress: true }));
+  await confirm();
+  await waitFor(() => expect(shownRoute()).toMatchObject({ name: 'EnterAddress', params: point }));
 });
 
 test('a phone that finds no position twice offers the search', async () => {

@@ -24,7 +24,7 @@ export function useConfirmPoint() {
   const { push, replace, reset } = useAppNavigation();
   const params = useRouteParams<'LocationViaAddress'>();
   const { earlyJourney } = useAppSelector(selectConfig);
-  const { supportTicket, plDropDownOptions } = useAppSelector(selectUser);
+  const { supportTicket, plDropDownOptions, ...held } = useAppSelector(selectUser);
   const ask = useLatestQuestion();
 
   const fromEnterAddress = isOn(params.fromEnterAddress);
@@ -42,9 +42,12 @@ export function useConfirmPoint() {
       return replace('NotServicable', { ...origin, fromNotServiceable, ...wayBack });
     }
     if (fromEnterAddress) {
-      const { address1, address2, lat, lng, pincode, city } = leader;
+      const { lat, lng, pincode, city } = leader;
+      // Lines from another pincode describe another house. The service goes on sending them.
+      const isFormerHouse = held.address1 && String(pincode) !== String(held.pincode);
+      const { address1, address2 } = isFormerHouse ? { address1: '', address2: '' } : held;
       // Opened again without parameters, the form must find the saved point.
-      dispatch(setUpdatedBasicInfo({ lat, lng, pincode, city }));
+      dispatch(setUpdatedBasicInfo({ lat, lng, pincode, city, address1, address2 }));
       // After a detour, the page about the unserved place would stay beneath the form.
       return reset({
         routes: [{ name: 'EnterAddress', params: { ...placeOf(leader), address1, address2 } }],

@@ -105,6 +105,15 @@ test.each([400, 503])('a lost last answer (%i) is sent again before the end', as
   expect(toasts()).toContain("You've successfully submitted the Pelorin Franchise form");
 });
 
+test('a lost change of an earlier answer is sent again before the end', async () => {
+  const { hasEnded } = await open({ ...UP_TO_SOURCE, source: 'friend' });
+  await remote.answer({ method: 'POST', path: SAVE, status: 503, body: {}, delayMs: 300 });
+  fireEvent.press(screen.getByText('Male'));
+  await press(FINISH);
+  expect(hasEnded()).toBe(true);
+  expect(await remote.bodies(SAVE)).toMatchObject(Array(2).fill({ gender: 'male' }));
+});
+
 test.each([
   [6, '0'],
   [3, '4'],

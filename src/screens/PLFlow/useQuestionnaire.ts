@@ -1,14 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { IJ_EVENTS } from '@/analytics/eventGroups';
 import { getDropDownOptions, updateBasicInfo } from '@/api/account';
-import { bodyOf } from '@/api/outcome';
+import { bodyOf, outcomeOf } from '@/api/outcome';
 import type { OpenRecord } from '@/api/reply';
 import { ifAccepted } from '@/behaviour/ifAccepted';
 import { useLoad } from '@/behaviour/useLoad';
 import { useAppSelector, useDispatch } from '@/store/hooks';
 import { selectUser, setUpdatedBasicInfo } from '@/store/slices/auth';
+import { store } from '@/store/store';
 
 import { answersOf, chatOf, isAnswered, type QuestionList, questionsFor } from './chat';
 
@@ -16,11 +17,13 @@ import { answersOf, chatOf, isAnswered, type QuestionList, questionsFor } from '
 export function useQuestionnaire() {
   const dispatch = useDispatch();
   const leader = useAppSelector(selectUser);
-  const [lastAnswer, setLastAnswer] = useState<'accepted' | 'lost'>();
+  const [canFinish, setCanFinish] = useState(false);
+  /** Of the newest save, which carries all answers. */
+  const hasArrived = useRef(Promise.resolve(true));
 
   async function ask() {
     const fetched = bodyOf(await getDropDownOptions())?.plDropDownOptions ?? [];
-    if (fetched.at(-1)?.isLast && leader.source) setLastAnswer('accepted');
+    if (fetched.at(-1)?.isLast && leader.source) setCanFinish(true);
     return { data: fetched };
   }
   const load = useLoad<QuestionList>(ask, [], { outlastsDay: true });
@@ -35,19 +38,18 @@ export function useQuestionnaire() {
   const list = load.data ?? stored ?? [];
   const questions = questionsFor(leader, list);
 
-  async function saveLast(body: OpenRecord) {
-    const isAccepted = !!(await ifAccepted(updateBasicInfo(body)));
-    setLastAnswer(isAccepted ? 'accepted' : 'lost');
-    return isAccepted;
-  }
-
   async function answer(isLast: boolean | undefined, given: OpenRecord) {
     const body = { ...answersOf(leader, list), ...given };
     dispatch(setUpdatedBasicInfo(body));
     trackEvent(IJ_EVENTS.IJ_ANSWER_SUBMITTED, { ...given, source: 'IJ' });
-    // The next save makes up for a lost one; only the last has none after it.
-    if (isLast) await saveLast(body);
-    else updateBasicInfo(body).catch(() => {});
+    // The next save makes up for a lost one, and the finish button for the newest.
+    hasArrived.current = updateBasicInfo(body).then(
+      (reply) => outcomeOf(reply).kind === 'accepted',
+      () => false,
+    );
+    if (!isLast) return;
+    await hasArrived.current;
+    setCanFinish(true);
   }
 
   return {
@@ -55,9 +57,12 @@ export function useQuestionnaire() {
     leader,
     chat: chatOf(leader, questions),
     answer,
-    canFinish: lastAnswer !== undefined,
-    /** Whether the service has all answers. A last one that was lost goes out again. */
-    complete: async () => lastAnswer !== 'lost' || saveLast(answersOf(leader, list)),
+    canFinish,
+    /** Whether the service has all answers. If the newest was lost, they go out again. */
+    complete: async () =>
+      (await hasArrived.current) ||
+      // She may have changed another answer meanwhile.
+      !!(await ifAccepted(updateBasicInfo(answersOf(selectUser(store.getState()), list)))),
     /** Nothing is left to answer, and no question brings the finish button with it. */
     hasRunOut: questions.every((question) => isAnswered(leader, question) && !question.isLast),
   };
