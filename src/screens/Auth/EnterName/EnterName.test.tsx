@@ -123,19 +123,28 @@ test('a wrong referral code holds the name back until it is mended; then one is 
   expect(await remote.bodies(REGISTER)).toMatchObject([{ code: 'SUNITA10' }]);
 });
 
-test('a referral code that could not be checked is not called wrong, and counts at the next press', async () => {
-  await openAndType('Meena', true);
-  fireEvent.press(screen.getByText('I have a referral code'));
-  typeCode('SUNITA10');
-  await remote.fail('POST', '/leader/verify-signup-code');
-  submit();
-  await waitFor(() => expect(toasts()).toEqual(['Try again later']));
-  await waitFor(() => expect(button()).not.toBeBusy());
-  expect(screen.queryByText('Check coupon code')).toBeNull();
-  expect(await remote.bodies(REGISTER)).toEqual([]);
+test.each([
+  [503, ['Try again later']],
+  // Of these the client tells.
+  [500, []],
+  [429, []],
+])(
+  'a referral code that a %i left unchecked is not called wrong, and counts at the next press',
+  async (status, told) => {
+    await openAndType('Meena', true);
+    fireEvent.press(screen.getByText('I have a referral code'));
+    typeCode('SUNITA10');
+    await remote.fail('POST', '/leader/verify-signup-code', status);
+    submit();
+    await waitFor(() => expect(button()).toBeBusy());
+    await waitFor(() => expect(button()).not.toBeBusy());
+    expect(toasts()).toEqual(told);
+    expect(screen.queryByText('Check coupon code')).toBeNull();
+    expect(await remote.bodies(REGISTER)).toEqual([]);
 
-  submit();
-  await waitFor(async () =>
-    expect(await remote.bodies(REGISTER)).toMatchObject([{ code: 'SUNITA10' }]),
-  );
-});
+    submit();
+    await waitFor(async () =>
+      expect(await remote.bodies(REGISTER)).toMatchObject([{ code: 'SUNITA10' }]),
+    );
+  },
+);

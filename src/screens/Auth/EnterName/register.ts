@@ -1,6 +1,6 @@
 import { trackEvent } from '@/analytics/AnalyticsTracker';
 import { SIGNUP_FLOW_EVENTS } from '@/analytics/eventGroups';
-import { isNoAnswer } from '@/api/failure';
+import { failureStatus, isNoAnswer } from '@/api/failure';
 import { recordOf } from '@/api/outcome';
 import { checkPlCode, registerNewNumber, whatsAppOpt } from '@/api/signIn';
 import { ifAccepted, tellIfUntold } from '@/behaviour/ifAccepted';
@@ -15,12 +15,18 @@ type Application = {
   wantsWhatsApp: boolean;
 };
 
-/** Why the referral code holds her back. Only an answer judges it: without one, it may well be right. */
+/** A service that is down, or asks her to wait, has not looked at the code. */
+function isJudged(error: unknown) {
+  const status = failureStatus(error) ?? 0;
+  return !isNoAnswer(error) && status !== 429 && status < 500;
+}
+
+/** Why the referral code holds her back. Unless it was judged, it may well be right. */
 async function objectionTo(code: string) {
   try {
     return recordOf(await checkPlCode(code)).success === true ? undefined : 'wrongCode';
   } catch (error) {
-    if (!isNoAnswer(error)) return 'wrongCode';
+    if (isJudged(error)) return 'wrongCode';
     tellIfUntold(error);
     return 'failed';
   }

@@ -162,6 +162,8 @@ test('a session that the sync finds refused leads back to the number', async () 
 test.each([
   ['a wrong code', 400, { message: 'Wrong.' }, []],
   ['a refused call', 403, {}, ['कृपया फिर से प्रयास करे']],
+  ['a service that is down', 503, { message: 'Unavailable' }, ['कृपया फिर से प्रयास करे']],
+  ['a call without a session', 401, { message: 'Unauthorized' }, ['कृपया फिर से प्रयास करे']],
   ['"verified" without a token', 200, { isDeviceVerified: true }, ['कृपया फिर से प्रयास करे']],
 ])('%s empties the boxes and signs nobody in', async (_, status, body, shown) => {
   await submitFor({ status, body });

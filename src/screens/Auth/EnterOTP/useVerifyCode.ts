@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { reportError } from '@/analytics/crashReports';
 import { SIGNUP_FLOW_SOURCES } from '@/analytics/eventGroups';
-import { failureMessage } from '@/api/failure';
+import { failureMessage, failureStatus } from '@/api/failure';
 import { bodyOf } from '@/api/outcome';
+import { isUntold } from '@/api/policy';
 import { verifyOtpForLogin } from '@/api/signIn';
 import { t } from '@/i18n';
 import { getRefererData } from '@/platform/installReferrer';
@@ -44,7 +45,9 @@ export function useVerifyCode(phoneNumber: string) {
 
   const verify = (otp: string) =>
     submit(otp).catch((error) => {
-      if (!failureMessage(error)) showLongToast(t('screens/Auth/EnterOTP/tryAgain'));
+      // There is no session yet, so after a 401 the client says nothing.
+      const wasTold = failureMessage(error) && !isUntold(error) && failureStatus(error) !== 401;
+      if (!wasTold) showLongToast(t('screens/Auth/EnterOTP/tryAgain'));
     });
 
   return { verify, isSigningIn, syncFailure };
