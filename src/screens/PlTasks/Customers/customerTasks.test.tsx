@@ -64,6 +64,24 @@ test('a reason goes in English, and a later call keeps it', async () => {
   expect(sent('Sub Task Completed')).not.toEqual([]);
 });
 
+test('a reason stays with its kind of task, also when another kind has the same number', async () => {
+  for (const kind of ['abandoned-cart', CASHBACK]) {
+    const body = { data: [{ id: 7, user_name: 'Asha', user_phone: '9000000001' }] };
+    await remote.answer({ path: `${TASKS}/todays-details/${kind}`, body, times: 2 });
+    await remote.answer({ method: 'POST', path: `${TASKS}/mark-task-done/${kind}/7`, body: {} });
+  }
+  await open('CartTask');
+  await press(screen.getByText('Complete your task'));
+  await press(screen.getByText('Finds the prices high'));
+  await press(screen.getByText('Continue the Task'));
+  await open('CashbackTask');
+  await press(screen.getByRole('button', { name: 'Call' }));
+  expect((await markings()).map(({ body }) => body)).toMatchObject([
+    { comment: 'Finds the prices high' },
+    { comment: 'I have talked to the customer' },
+  ]);
+});
+
 test('a call made while a new reason is on its way does not bring back the one before', async () => {
   await open('CashbackTask');
   const task = (await getTaskData({ subtype: CASHBACK }))!.data.data![0]!;
@@ -129,6 +147,17 @@ test('a slow mark from another page is counted once, in the arc and in its row',
   await quiet();
   expect(screen.getByText('1/3')).toBeOnTheScreen();
   expect(screen.getByTestId('day-counts')).toHaveTextContent('1/11');
+});
+
+test('the overview asks again on return: a customer may have ordered alone', async () => {
+  await open('PlTasks');
+  const asked = () => remote.requests(`${TASKS}/todays-task-summary`);
+  const before = await asked();
+  act(() => NavigationService.push('CartTask'));
+  await quiet();
+  act(() => void NavigationService.goBack());
+  await quiet();
+  expect(await asked()).toHaveLength(before.length + 1);
 });
 
 test('reasons that failed to load can be asked for again in their sheet', async () => {

@@ -36,7 +36,7 @@ export function useCustomerMarking(subtype: CustomerTaskType, task: SubTaskRecor
   const english = listOf(feedback?.en);
   const commentAt = (place: number) => english[place] ?? reasons[place];
 
-  const keyOfToday = () => `${task.id} ${taskDateOf(new Date())}`;
+  const keyOfToday = () => `${subtype} ${task.id} ${taskDateOf(new Date())}`;
 
   async function mark(sent: string | undefined, onAccepted?: () => void) {
     const key = keyOfToday();

@@ -51,6 +51,7 @@ export function PlTasks() {
   const [areaHeight, setAreaHeight] = useState(display.window.height);
 
   const load = useTaskLoad(() => dispatch(dailyTaskActions.getPlTaskSummary.pending()), {
+    atEachView: true,
     hasFailed: entry.api.fetched && entry.api.error,
   });
 
