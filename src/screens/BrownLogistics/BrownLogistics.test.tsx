@@ -84,6 +84,15 @@ test.each([
   expect(await remote.requests(at('all-pending-requests'))).toHaveLength(2);
 });
 
+test('an offer that has gone is told also when the configuration has not come', async () => {
+  await remote.fail('GET', at('config'), 403);
+  await open();
+  await remote.fail('POST', at('accept'), 400, { error: 'ALREADY_TOOK_ACTION' });
+  answer(offerIds.fresh, 'Accept');
+  await answered();
+  expect(screen.getByText('Sorry')).toBeTruthy();
+});
+
 test('one press asks again for all that failed; until then no earnings are made up', async () => {
   for (const name of ['config', 'all-pending-requests', 'accepted-requests']) {
     await remote.fail('GET', at(name), 403);

@@ -133,7 +133,12 @@ export function BrownLogistics() {
   const { data, api } = useAppSelector(selectBrownConfig);
   const ask = () => void dispatch(getBrownLogisticsType.pending());
   useEffect(() => void dispatch(getBrownLogisticsType.pending()), [dispatch]);
-  useFollow(EARNINGS, ask, { askedAt: api.askedAt, asksOnOpening: true });
+  useFollow(EARNINGS, ask, {
+    askedAt: api.askedAt,
+    asksOnOpening: true,
+    // Before it has come, asking again would put the loader over the offers that she is answering.
+    enabled: !!api.fetched,
+  });
 
   if (api.pending && !api.fetched) return <BrownLogisticsLoader />;
   return <Programme config={data} onRetry={api.fetched ? undefined : ask} />;
