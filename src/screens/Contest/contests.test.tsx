@@ -133,6 +133,24 @@ describe("a contest's page", () => {
     expect(await remote.requests(path('contest-result-viewed'))).toHaveLength(1);
   });
 
+  test('a result that she has shared does not come again while her next visit loads', async () => {
+    jest.spyOn(viewCapture, 'capture').mockResolvedValue('file:///card.jpg');
+    const good = { contest_id: contestIds.good };
+    await open('ContestOverview', good);
+    await screen.findByText(/you did a good job/);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Share your result' }).at(-1)!);
+    await act(remote.quiet);
+    expect(shownRoute().name).toBe('NayaPost');
+
+    act(() => void NavigationService.goBack());
+    act(() => void NavigationService.goBack());
+    await remote.answer({ method: 'GET', path: path('contest'), delayMs: 400 });
+    act(() => NavigationService.push('ContestOverview', good));
+    await act(remote.quiet);
+    expect(screen.getByText('My performance')).toBeTruthy();
+    expect(screen.queryByText(/you did a good job/)).toBeNull();
+  });
+
   test('a failed capture shares nothing, and a double press opens one composer', async () => {
     const capture = jest.spyOn(viewCapture, 'capture').mockRejectedValueOnce(new Error('no room'));
     await open('ContestOverview', { contest_id: contestIds.paid });
@@ -174,7 +192,8 @@ describe("a contest's customers", () => {
     expect(offsets).toEqual(['0', '10', '11', '12']);
   });
 
-  test('none is left out when another has ordered meanwhile', async () => {
+  test('none is left out, nor called by mistake, when another has ordered meanwhile', async () => {
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
     const customers = (from: number, to: number) =>
       Array.from({ length: to - from + 1 }, (_, place) => ({
         cx_id: from + place,
@@ -192,9 +211,23 @@ describe("a contest's customers", () => {
     await open('MyCustomers', live);
     fireEvent(screen.getByText('Number 10'), 'endReached');
     await act(remote.quiet);
-    expect(screen.getAllByText(/^Number/).map(({ props }) => props.children)).toEqual(
-      customers(2, 15).map(({ user_name }) => user_name),
+    const names = screen.getAllByText(/^Number/).map(({ props }) => props.children);
+    expect(names.sort()).toEqual(
+      customers(2, 15)
+        .map(({ user_name }) => user_name)
+        .sort(),
     );
+
+    // All have slid up by one: a call that was meant for another must not reach her.
+    const call = () =>
+      fireEvent.press(screen.getByRole('button', { name: 'Number 6: Call' }), {
+        nativeEvent: { pageX: 300, pageY: 300 },
+      });
+    call();
+    expect(eventNames()).toEqual([]);
+    clock.mockReturnValue(600);
+    call();
+    expect(eventNames()).toEqual(['CTA Clicked']);
   });
 
   test('a new day leaves her where she reads, and brings as many again', async () => {

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import type { Id } from '@/api/reply';
 import { useFollow } from '@/behaviour/useFollow';
@@ -11,7 +11,7 @@ const FOLLOWED = { contestDetails: ['orders'], myCustomers: [], contestCxOrdered
 
 /**
  * Asks when the screen opens, after a change, and when it comes back to find another contest in the store.
- * Gives the latest request, but only while the entry holds this screen's contest.
+ * Gives this visit's latest request, but only while the entry holds this screen's contest.
  */
 export function useOwnContest(
   entry: OfOneContest,
@@ -22,6 +22,7 @@ export function useOwnContest(
   const asked = useAppSelector((state) => selectContest(state).asked[entry]);
   const { askedAt } = useAppSelector((state) => selectContest(state)[entry].api);
   const isOwn = isSameContest(asked, { contest_id });
+  const [askedBefore] = useState(asked);
 
   // Before the first paint, which would show what an earlier visit has left.
   const open = useEffectEvent(() => ask(false));
@@ -29,5 +30,5 @@ export function useOwnContest(
   useOnReturn(() => isOwn || ask(false));
   useFollow(FOLLOWED[entry], () => ask(true), { askedAt, asksOnOpening: true, enabled: isOwn });
 
-  return isOwn ? asked : undefined;
+  return isOwn && asked !== askedBefore ? asked : undefined;
 }

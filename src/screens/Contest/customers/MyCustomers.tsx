@@ -70,7 +70,7 @@ function Customers({ contest_id }: { contest_id: Id }) {
     return (
       <PagedList
         paging={paging}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={({ cx_id }) => String(cx_id)}
         renderItem={({ item }) => <ContestCustomerCard customer={item} onPressOrder={select} />}
         ListHeaderComponent={
           <>
