@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { PzoCxSectionKey, PzoCxSummary } from '@/api/records/customerRequest';
 import { saveJsonData } from '@/platform/storage/json';
-import { changesSoFar, lastChangeOf } from '@/store/changes';
+import { changesSoFar, lastChangeOf, tellChanged } from '@/store/changes';
 
 import { leaderPhones } from '../../../service/neighbourhood/leaderPhones';
 import { toasts } from '../../../testing/feedback';
@@ -102,6 +102,26 @@ test('once the time is up, nobody is offered who has gone', async () => {
   await renderScreen('PzoCx');
   // Only a further answer names her.
   expect(await screen.findByText('Nisha Verma', {}, { timeout: 9000 })).toBeTruthy();
+  expect(screen.queryByText('Lata Negi')).toBeNull();
+});
+
+test('on Home, whoever is offered next takes the place of those who have gone', async () => {
+  const summary = { status: 'NEW_REQUESTS', layout: 'stack', allRequests: 1 };
+  await remote.answer({ path: '/leader/pzocx-summary', body: summary, times: 2 });
+  const offer = (username: string) =>
+    remote.answer({
+      method: 'POST',
+      path: '/leader/get-pzocx-near-pl-v3',
+      body: { data: [{ key: 'newRequests', data: [{ user_id: username, username }] }] },
+    });
+  await offer('Lata Negi');
+  await openHome(leaderPhones.busy);
+  await screen.findByText('Lata Negi');
+
+  await offer('Nisha Verma');
+  // As the countdown does at its end.
+  act(() => tellChanged('customers'));
+  expect(await screen.findByText('Nisha Verma')).toBeTruthy();
   expect(screen.queryByText('Lata Negi')).toBeNull();
 });
 

@@ -27,7 +27,9 @@ function stackOf(page: PzoCxRequestPage | undefined, passed: ReadonlyMap<string,
 
 /** The waiting requests of the first page, the top card first. They load anew when `count` changes. */
 export function useRequestStack(count: number | null | undefined) {
-  const load = useLoad(async () => ({ data: recordOf(await getPzoCx()) }));
+  const load = useLoad(async () => ({ data: recordOf(await getPzoCx()) }), [], {
+    follows: ['customers'],
+  });
   const [passed, setPassed] = useState<ReadonlyMap<string, Passed>>(new Map());
   const [leaving, setLeaving] = useState<PzoCxRequest>();
   const requests = stackOf(load.data, passed);
@@ -45,7 +47,6 @@ export function useRequestStack(count: number | null | undefined) {
     onAnswered(userId, wasTaken) {
       setPassed((former) => new Map(former).set(String(userId), { wasTaken, page: load.data }));
       setLeaving(requests.find((request) => idOf(request) === String(userId)));
-      if (wasTaken) load.reload();
     },
   });
 
