@@ -9,6 +9,7 @@ import type { Id } from '@/api/reply';
 import { CmsEntityLoader } from '@/components/cms/CmsEntityLoader';
 import { LoadedPage, usePageLoad } from '@/components/cms/LoadedPage';
 import { PageNotFound } from '@/components/pageNotFound/PageNotFound';
+import { readToday } from '@/i18n/useDates';
 import { useRouteParams } from '@/routes/useAppNavigation';
 import { colors } from '@/theme/colors';
 
@@ -18,22 +19,26 @@ const trackGreeting: TrackEvent = (name) => {
   if (FORWARDED.includes(name)) trackEvent(name, {});
 };
 
-/** The service makes the day's greetings for this leader, and must then forget yesterday's page. */
+/**
+ * The service makes the day's greetings for this leader, and must then forget yesterday's page.
+ * Gives the day that they are for.
+ */
 async function prepareGreetings(id: Id) {
   bodyOf(await getPDG());
   bodyOf(await resetPlCache());
   bodyOf(await getCMSEntityById({ id }));
-  return id;
+  return readToday();
 }
 
-function Greetings({ id }: { id: Id }) {
+function Greetings({ id, day }: { id: Id; day: number }) {
   useEffect(() => trackEvent(DPG_EVENTS.DPG_LANDING, {}), []);
-  return <CmsEntityLoader id={id} trackEvent={trackGreeting} fillsScreen />;
+  // Asked anew for each day: what it loads by itself at midnight is still yesterday's page.
+  return <CmsEntityLoader key={day} id={id} trackEvent={trackGreeting} fillsScreen />;
 }
 
 function PreparedGreetings({ id }: { id: Id }) {
   const prepared = usePageLoad(() => prepareGreetings(id));
-  return <LoadedPage load={prepared}>{() => <Greetings id={id} />}</LoadedPage>;
+  return <LoadedPage load={prepared}>{(day) => <Greetings id={id} day={day} />}</LoadedPage>;
 }
 
 export function DailyGreetings() {

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { t } from '@/i18n';
+import { DAY_MS } from '@/i18n/dates';
+import { tellChanged } from '@/store/changes';
 
+import { setClock } from '../../../testing/clock';
 import { outbox } from '../../../testing/outbox';
 import { withWidgets } from '../../../testing/pages';
 import { openRoutes, renderScreen } from '../../../testing/screen';
@@ -11,6 +14,8 @@ const remote = withLocalService();
 withWidgets();
 
 const LINKED_BANNER = 23;
+
+afterEach(() => jest.useRealTimers());
 
 const events = () => outbox('event').map(({ name }) => name);
 const tryAgain = async () =>
@@ -69,4 +74,22 @@ test('greetings are prepared step by step, land once all is ready, and report no
     '/cms/item',
   ]);
   expect(events()).toEqual(['DPG Landing']);
+});
+
+test('the next morning, the page comes once that day’s greetings are made', async () => {
+  const greet = (pl_title: string, times: number) => {
+    const body = { type: 'BANNER_LIST_HORIZONTAL', pl_title, list_items: [{}] };
+    return remote.answer({ method: 'GET', path: '/cms/item', body, times });
+  };
+  await remote.signIn();
+  // One for the preparation, one for the page.
+  await greet('Monday', 2);
+  await renderScreen('DailyGreetings', { params: { entityId: 7 } });
+  expect(await screen.findByText('Monday')).toBeOnTheScreen();
+
+  await greet('Monday', 1);
+  await greet('Tuesday', 2);
+  setClock(Date.now() + DAY_MS);
+  act(() => tellChanged('day'));
+  expect(await screen.findByText('Tuesday')).toBeOnTheScreen();
 });
