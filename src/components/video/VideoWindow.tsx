@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -22,27 +22,29 @@ type Props = PropsWithChildren<
   }
 >;
 
+function showStatusBar() {
+  StatusBar.setHidden(false);
+  StatusBar.setBarStyle('dark-content');
+}
+
 function OpenWindow(props: Omit<Props, 'visible'>) {
   const { onClose, closesOnBack = true, hideCloseIcon, children, ...rest } = props;
   const { testID, closeTestID, handleCta, ...video } = rest;
   const t = useT();
   const isInView = useIsInView();
 
-  function close() {
-    onClose();
-    StatusBar.setHidden(false);
-    StatusBar.setBarStyle('dark-content');
-  }
+  // Not only when it is closed: its screen may be covered or built anew.
+  useEffect(() => (isInView ? showStatusBar : undefined), [isInView]);
 
   // Even when it is opened together with the next screen, where Android would leave only its sound.
   if (!isInView) return null;
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => closesOnBack && close()}>
+    <Modal transparent animationType="fade" onRequestClose={() => closesOnBack && onClose()}>
       <SafeAreaView style={styles.window} testID={testID}>
         <View style={styles.stage}>
           {children || (
             <GetVideoTimeContextProvider>
-              <VideoWithCta {...video} handleCta={handleCta ?? close} />
+              <VideoWithCta {...video} handleCta={handleCta ?? onClose} />
             </GetVideoTimeContextProvider>
           )}
           {!hideCloseIcon && (
@@ -51,7 +53,7 @@ function OpenWindow(props: Omit<Props, 'visible'>) {
               label={t('common/close')}
               color={colors.white}
               testID={closeTestID}
-              onPress={close}
+              onPress={onClose}
               style={styles.cross}
             />
           )}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { Modal, StatusBar } from 'react-native';
 
 import { PicturesWait } from '@/components/ui/pictures/picturesWait';
 import { t } from '@/i18n';
@@ -135,4 +135,11 @@ test.each([
   await renderWithStore(<VideoWindow visible {...{ onClose, closesOnBack }} video_link={LINK} />);
   pressBackKey();
   expect(onClose).toHaveBeenCalledTimes(times);
+});
+
+test('the status bar is back when the window goes with its screen', async () => {
+  const setHidden = jest.spyOn(StatusBar, 'setHidden');
+  await renderWithStore(<VideoWindow visible onClose={() => {}} video_link={LINK} />);
+  screen.unmount();
+  expect(setHidden.mock.calls).toEqual([[false]]);
 });
