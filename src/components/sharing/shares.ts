@@ -46,7 +46,8 @@ const imageShareTo =
 export const shareEntityOnWhatsApp = imageShareTo('whatsapp');
 export const shareEntityWhatsAppBusiness = imageShareTo('whatsappBusiness');
 
-/** Settles at once. Shares all of the pictures or none. */
+/** Settles at once. Shares all of the pictures or none of them; without pictures, the message alone. */
 export async function shareEntitiesOnWhatsApp(message = '', images: string[] = []): Promise<void> {
   if (images.length > 0) void sharePictures(images, 'image/jpeg', { app: 'whatsapp', message });
+  else if (message.trim()) void shareTextonWhatsApp(message);
 }

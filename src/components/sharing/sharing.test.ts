@@ -9,7 +9,7 @@ import { lastAlert, pressInAlert } from '../../../testing/feedback';
 import { settle } from '../../../testing/store';
 import { runWithStoragePermission } from './runWithStoragePermission';
 import { InvokeType, shareOnWhatsapp, type ShareRequest } from './shareOnWhatsapp';
-import { shareTextonWhatsApp, toWhatsAppNumber } from './shares';
+import { shareEntitiesOnWhatsApp, shareTextonWhatsApp, toWhatsAppNumber } from './shares';
 
 const phoneNumber = '9876543210';
 const image = 'a.jpg';
@@ -80,6 +80,11 @@ test('a message arrives whole', async () => {
   const message = 'दाल & चावल #1?\n₹50 + 5%';
   await shareTextonWhatsApp(message);
   expect([...new URL(left[0] ?? '').searchParams]).toEqual([['text', message]]);
+});
+
+test('offers without a picture go out as a message', async () => {
+  await shareEntitiesOnWhatsApp('Hi', []);
+  expect(left).toEqual([TEXT]);
 });
 
 test.each([
