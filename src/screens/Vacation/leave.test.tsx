@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { VacationDetails } from '@/api/records/vacation';
@@ -6,6 +7,8 @@ import { NavigationService } from '@/routes/NavigationService';
 import type { RouteParams } from '@/routes/params';
 import { tellChanged } from '@/store/changes';
 import { showVacationModal } from '@/store/slices/auth';
+import { getVacationDetails } from '@/store/slices/vacation';
+import { resetRedux } from '@/store/storeActions';
 
 import { dayFromToday as day } from '../../../service/neighbourhood/days';
 import { FIRST_LEAVE } from '../../../service/trade/leave';
@@ -25,8 +28,12 @@ const TAKEN = day(FIRST_LEAVE.ahead);
 
 beforeEach(() => remote.signIn({ language: 'en' }));
 
-async function open(name: 'Vacation' | 'VacationCalendar', params?: RouteParams) {
-  const after = [showVacationModal(true)];
+async function open(
+  name: 'Vacation' | 'VacationCalendar',
+  params?: RouteParams,
+  before: Action[] = [],
+) {
+  const after = [...before, showVacationModal(true)];
   const store = await renderScreen(name, {
     params,
     after,
@@ -73,6 +80,11 @@ describe('the calendar', () => {
     await act(remote.quiet);
     expect(await remote.requests(INFO)).toHaveLength(2);
     expect(cell(11)).toBeChecked();
+  });
+
+  test('asks for a record that a sign-out kept from coming', async () => {
+    await open('VacationCalendar', undefined, [getVacationDetails.pending(), resetRedux()]);
+    expect(cell(11)).toBeOnTheScreen();
   });
 
   test('days that can’t be had say why, and stay unchosen', async () => {

@@ -33,7 +33,8 @@ export function LeaveScreen({ opensAfresh = false, children }: Props) {
   const dispatch = useDispatch();
   const details = useAppSelector(selectVacationDetails);
   const { pending, askedAt } = useAppSelector(selectVacationRequest);
-  const [isDue, setDue] = useState(opensAfresh);
+  // A sign-out may have ended the load that still counts as pending.
+  const [isDue, setDue] = useState(opensAfresh || !details);
   const hint = useBalanceHint();
 
   function reload() {
